@@ -1,22 +1,55 @@
-import { recordValidator } from '../../core/errors/basicValidators';
-import { flagAt, listAt, numberAt } from '../../core/helpers/lookups';
+import { needed, recordValidator } from '../../core/errors/basicValidators';
+import { flagAt, recordsAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
-import { LoanSelectionState } from './LoanSelectionState';
+import { type PlanId, planIdAt } from '../emi/conversion/PreConversionData';
+import { type Charge, chargesOf, numbersAt } from '../emi/EmiPlan';
 
-/** Whether the customer may borrow money on the card. */
-export const loanOffer = createReading({
-  request: () =>
-    new APIService(API_URLS.plccEligibleData, {
-      validator: recordValidator,
-      formatter: (answer) => ({
-        eligible: flagAt('eligible', answer) === true,
-        hasPlans: (listAt('eligiblePlans', answer) ?? []).length > 0,
-        maxEligibleAmt: numberAt('maxEligibleAmt', answer) ?? null,
-      }),
-    }).sendRequest(),
-  keep({ eligible, maxEligibleAmt }) {
-    if (eligible) LoanSelectionState.totalApprovedLimit = maxEligibleAmt;
-  },
+/** By what a loan is made, and what it costs. */
+export interface LoanPlan {
+  planId?: PlanId;
+  planUid?: PlanId;
+  segmentUid?: PlanId;
+  /** Rupees; 0 where there is no least amount. */
+  minWithdrawalLimit: number;
+  /** Amounts to choose from. */
+  amountList: readonly number[];
+  charges: readonly Charge[];
+}
+
+export interface LoanOffer {
+  eligible: boolean;
+  /** Rupees. */
+  totalApprovedLimit: number;
+  /** Without one nothing can be borrowed. */
+  plan?: LoanPlan;
+}
+
+const loanPlanOf = (record: object): LoanPlan => ({
+  planId: planIdAt('planId', record),
+  planUid: planIdAt('planUid', record),
+  segmentUid: planIdAt('segmentUid', record),
+  minWithdrawalLimit: amountAt('minAmt', record) ?? 0,
+  amountList: numbersAt('suggestedAmounts', record),
+  charges: chargesOf(record),
 });
+
+function loanOfferOf(answer: unknown): LoanOffer {
+  const eligible = flagAt('eligible', recordValidator(answer)) === true;
+  const most = amountAt('maxEligibleAmt', answer);
+  const [plan] = recordsAt('eligiblePlans', answer) ?? [];
+  return {
+    eligible,
+    totalApprovedLimit: (eligible && plan ? needed(most, 'maxEligibleAmt') : most) ?? 0,
+    plan: plan && loanPlanOf(plan),
+  };
+}
+
+/** Whether the customer may borrow money on the card, how much, and by which plan. */
+export const loanOffer = createReading({
+  request: () => new APIService(API_URLS.plccEligibleData, { validator: loanOfferOf }).sendRequest(),
+});
+
+export const mayBorrow = ({ eligible, plan }: LoanOffer): boolean => eligible && plan !== undefined;

@@ -4,7 +4,7 @@ import { APIService } from '../../../core/requests/APIService';
 import type { ManageStatus } from '../../../shared/card/manage/ManageItem';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { deposits } from '../../../shared/fd/deposits';
-import { loanOffer } from '../../../shared/loans/loanOffer';
+import { loanOffer, mayBorrow } from '../../../shared/loans/loanOffer';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { FD_FailedStatus } from '../banners/fdBannerTexts';
 
@@ -25,8 +25,7 @@ export const ManageListService = {
   },
 
   async getLoan(): Promise<ManageStatus> {
-    const { eligible, hasPlans } = await loanOffer.read();
-    return { eligible: eligible && hasPlans };
+    return { eligible: mayBorrow(await loanOffer.read()) };
   },
 
   async getSubscriptions(): Promise<ManageStatus> {

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { CategoryDrawing } from '../../ui/categories/CategoryDrawing';
+import { categoryLook } from '../../ui/categories/categoryLook';
+
+/** The spend categories whose drawings stand for what a loan is for; what isn't here is money. */
+const categories: Readonly<Record<string, string>> = {
+  Travel: 'travel',
+  Shopping: 'shopping',
+  Gadget: 'electronics',
+  Education: 'education',
+  Healthcare: 'med',
+};
+
+interface PurposePictureProps {
+  /** As the backend names it. */
+  purpose: string;
+  size?: number;
+}
+
+/** What a loan is for, as a round badge. */
+export function PurposePicture({ purpose, size = 44 }: PurposePictureProps) {
+  const category = Object.hasOwn(categories, purpose) ? categories[purpose] : 'wallet';
+  const { glyph, colour, tint } = categoryLook(category);
+  return (
+    <View
+      style={[styles.badge, { width: size, height: size, borderRadius: size / 2, backgroundColor: tint }]}
+    >
+      <CategoryDrawing glyph={glyph} colour={colour} size={size / 2} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ badge: { alignItems: 'center', justifyContent: 'center' } });

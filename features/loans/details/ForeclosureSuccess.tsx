@@ -1,0 +1,22 @@
+import { amplitudeEvents } from '../../../core/logging/amplitudeLogEvent';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { ForeclosedPage } from '../../../shared/emi/details/ForeclosedPage';
+import { Detour } from '../../../ui/Detour';
+
+/** A loan was closed early. */
+export default function ForeclosureSuccess() {
+  const navigation = useNavigation();
+  const closed = useParams('ForeclosureSuccess');
+  if (!closed) return <Detour to="MyLoanDashboard" />;
+  return (
+    <ForeclosedPage
+      header="VynCash"
+      title="Foreclosed Successfully"
+      emi={closed.singleEmiData}
+      foreclosure={closed.foreclosure}
+      flow={amplitudeEvents.VYNCASH_APPLICATION_FLOW}
+      onLeave={() => navigation.navigate('MyLoanDashboard', { calledFrom: 'ForeclosureSuccess' })}
+    />
+  );
+}

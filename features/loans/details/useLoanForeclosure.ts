@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { renew } from '../../../core/requests/renew';
+import { toast } from '../../../platform/toast';
+import { closeEarly } from '../../../shared/emi/details/closeEarly';
+import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
+import { loanOffer } from '../../../shared/loans/loanOffer';
+import { billReadings } from '../../../shared/repayment/billReadings';
+import { loanIntents } from '../myLoans/loanIntents';
+import { type LoanInstalment, loans } from '../myLoans/loans';
+
+function tell(error: unknown, dryRun: boolean): void {
+  if (isSessionExpired(error)) return;
+  sendErrorToFirebase(`Error in Pl Forclosure Details dryRun:${dryRun} API ${error}`);
+  tellFailure(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
+}
+
+/** What closing a loan costs now, and closing it. */
+export function useLoanForeclosure(loan: LoanInstalment) {
+  const navigation = useNavigation();
+  const [quote, setQuote] = useState<Foreclosure>();
+  const { isBusy, run } = useTask();
+
+  const [opened] = useState(loan);
+  useEffect(() => {
+    forecloseEmi(opened, true).then(setQuote, (error) => {
+      tell(error, true);
+      if (!isSessionExpired(error)) navigation.leave();
+    });
+  }, [navigation, opened]);
+
+  const close = () =>
+    run(async () => {
+      const closing = await closeEarly(loan, loans.readAgain);
+      if (closing.is === 'refused') return tell(closing.error, false);
+      if (closing.is === 'open') return toast.show('This loan wasn’t closed. You can try again.', 'long');
+      renew([loans, loanIntents, loanOffer, ...billReadings]);
+      const { foreclosure } = closing;
+      return () =>
+        foreclosure
+          ? navigation.navigate('ForeclosureSuccess', { singleEmiData: loan, foreclosure })
+          : navigation.navigate('MyLoanDashboard');
+    });
+
+  return { quote, isClosing: isBusy, close };
+}

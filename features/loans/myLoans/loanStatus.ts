@@ -1,0 +1,47 @@
+import { THEME } from '../../../ui/theme/THEME';
+
+const looks = {
+  pending: { backgroundColor: THEME.pl_bg_status_pending, color: THEME.pl_text_status_pending },
+  failed: { backgroundColor: THEME.pl_bg_status_failed, color: THEME.pl_text_status_failed },
+  success: { backgroundColor: THEME.pl_bg_status_success, color: THEME.pl_text_status_success },
+};
+
+const failed = ['Transfer Failed', 'Transaction Failed', 'EMI Creation Failed'];
+const succeeded = ['EMI Created', 'EMI Foreclosed', 'Refunded'];
+
+/** The colours of an application's status. */
+export function LoanStatusStyle(status: string): { backgroundColor: string; color: string } {
+  if (failed.includes(status)) return looks.failed;
+  return succeeded.includes(status) ? looks.success : looks.pending;
+}
+
+/** No money has arrived, and what the card was charged comes back. */
+export const hasTransferFailed = (status: string): boolean =>
+  status === 'Transfer Failed' || status === 'Transaction Failed';
+
+interface LoanStatusData {
+  text: string;
+  subText: string;
+}
+
+const transferred: LoanStatusData = {
+  text: 'Transfer is Successfull',
+  subText: 'Amount has been successfully transfered to your bank account',
+};
+/** "EMI Creation Pending" is another status. */
+const outcomes: Readonly<Record<string, LoanStatusData>> = {
+  'Transfer Initiated': {
+    text: 'Transfer Initiated Successfully',
+    subText: 'Your transfer will reflect in 48-72 hours.',
+  },
+  'EMI Creation pending': transferred,
+  'EMI Created': transferred,
+  'Refund initiated': {
+    text: 'Refund Initiated Successfully',
+    subText: 'Your refunded amount will reflect in your bank account within 48-72 hours.',
+  },
+};
+
+/** What to say of a loan right after it was confirmed; nothing where its status tells no outcome yet. */
+export const getLoanStatusData = (status: string): LoanStatusData | undefined =>
+  Object.hasOwn(outcomes, status) ? outcomes[status] : undefined;
