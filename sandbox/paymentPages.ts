@@ -7,7 +7,13 @@ import { links, page } from './webPage';
 
 export const paymentPages = new Hono();
 
-const ends: Record<string, { text: string; way?: OrderWay; result: 'success' | 'fail' | 'cancel' }> = {
+/** What somebody can do on a page, and how it ends then. */
+type Ends<Way> = Record<string, { text: string; way?: Way; result: 'success' | 'fail' | 'cancel' }>;
+
+const choicesOf = (ends: Ends<unknown>) =>
+  Object.entries(ends).map(([name, { text }]): [string, string] => [text, `?end=${name}`]);
+
+const ends: Ends<OrderWay> = {
   pay: { text: 'Pay', way: 'paid', result: 'success' },
   open: { text: 'The bank takes its time', result: 'success' },
   refund: { text: 'Pay, but it is sold out', way: 'refunded', result: 'success' },
@@ -26,12 +32,11 @@ paymentPages.get('/gateway/:order', (c) => {
     if (end.way) settleOrder(orderNo, end.way);
     return c.redirect(`/sandbox/payments/arborpay/${end.result}`);
   }
-  const choices = Object.entries(ends).map(([name, { text }]): [string, string] => [text, `?end=${name}`]);
   const upi = `upi://pay?pa=store@arborpay&pn=Quorvel%20Store&am=${order.netAmount}&tr=${orderNo}&cu=INR`;
   return c.html(
     page(
       `₹ ${order.netAmount}`,
-      `<p>${order.itemName}</p>${links([...choices, ['Pay with a UPI app', upi], ['Nothing happens', '#']])}<script>
+      `<p>${order.itemName}</p>${links([...choicesOf(ends), ['Pay with a UPI app', upi], ['Nothing happens', '#']])}<script>
 setInterval(async () => {
   const { isPaid } = await (await fetch('?state')).json();
   if (isPaid) location.href = '?end=pay';
@@ -40,7 +45,7 @@ setInterval(async () => {
   );
 });
 
-const loanEnds: Record<string, { text: string; way?: LoanWay; result: 'success' | 'fail' | 'cancel' }> = {
+const loanEnds: Ends<LoanWay> = {
   pay: { text: 'Confirm', way: 'paid', result: 'success' },
   open: { text: 'The bank takes its time', result: 'success' },
   return: { text: 'Confirm, but the account refuses it', way: 'returned', result: 'success' },
@@ -54,13 +59,7 @@ paymentPages.get('/gateway/loan/:id', (c) => {
   const { loan } = findLoan(emiId) ?? {};
   if (!loan) return c.html(page('There is no such loan', ''), 404);
   const end = loanEnds[c.req.query('end') ?? ''];
-  if (!end) {
-    const choices = Object.entries(loanEnds).map(([name, { text }]): [string, string] => [
-      text,
-      `?end=${name}`,
-    ]);
-    return c.html(page(`₹ ${loan.amount}`, `<p>${loan.category}</p>${links(choices)}`));
-  }
+  if (!end) return c.html(page(`₹ ${loan.amount}`, `<p>${loan.category}</p>${links(choicesOf(loanEnds))}`));
   if (end.way) settleLoan(emiId, end.way);
   return c.redirect(`/sandbox/payments/payu/${end.result}`);
 });

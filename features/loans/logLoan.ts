@@ -10,8 +10,12 @@ export function logLoanPage(pageName: string): void {
   log(pageName, {});
 }
 
-/** Something was pressed there. */
-export function logLoanAction(pageName: string, action: string, more: Record<string, unknown> = {}): void {
+/** Something was pressed there. Product analytics may know it by another name. */
+export function logLoanAction(
+  pageName: string,
+  action: string,
+  { action_name = action, ...more }: Record<string, unknown> = {},
+): void {
   EventLogger.actionEvent({ pageName, action, ...more });
-  log(pageName, { action_name: action, ...more });
+  log(pageName, { action_name, ...more });
 }

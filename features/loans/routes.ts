@@ -1,5 +1,6 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { Foreclosure } from '../../shared/emi/details/foreclosure';
+import type { LoanTerms } from './application/LoanTerms';
 import type { LoanInstalment } from './myLoans/loans';
 
 declare module '../../core/navigation/Routes' {
@@ -11,7 +12,8 @@ declare module '../../core/navigation/Routes' {
     NonEligiblePlScreen: undefined;
     /** `fromBanner`: whoever opens it knows already whether the customer may borrow. */
     PlccStory: { fromBanner?: boolean; eligible?: boolean } | undefined;
-    LoanTransferScreen: OpenParams;
+    /** `status`: how the gateway's page has ended. */
+    LoanTransferScreen: { status: 'success' | 'failure'; emiId: string; terms: LoanTerms } | undefined;
     TransactionPendingScreen: undefined;
     TransferErrorScreen: undefined;
     MyLoanDashboard: { calledFrom?: 'ForeclosureSuccess' } | undefined;
@@ -25,13 +27,13 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const loansRoutes = {
-  StartLoanApplication: notBuiltYet,
-  EligibleForPlScreen: notBuiltYet,
-  NonEligiblePlScreen: notBuiltYet,
-  PlccStory: notBuiltYet,
-  LoanTransferScreen: noLink(notBuiltYet),
-  TransactionPendingScreen: noLink(notBuiltYet),
-  TransferErrorScreen: noLink(notBuiltYet),
+  StartLoanApplication: () => import('./application/StartLoanApplication'),
+  EligibleForPlScreen: () => import('./application/EligibleForPlScreen'),
+  NonEligiblePlScreen: () => import('./story/NonEligiblePlScreen'),
+  PlccStory: () => import('./story/PlccStory'),
+  LoanTransferScreen: noLink(() => import('./outcome/LoanTransferScreen')),
+  TransactionPendingScreen: noLink(() => import('./outcome/TransactionPendingScreen')),
+  TransferErrorScreen: noLink(() => import('./outcome/TransferErrorScreen')),
   MyLoanDashboard: () => import('./myLoans/MyLoanDashboard'),
   LoanDetails: noLink(() => import('./details/LoanDetails')),
   LoanForecloseDetails: noLink(() => import('./details/LoanForecloseDetails')),

@@ -13,6 +13,7 @@ import { getBannerText, getFDBannerType, getFdDate } from './fdBannerTexts';
 import { LiteBanner } from './LiteBanner';
 import { MetalUpgradeBanner } from './MetalUpgradeBanner';
 import { MigrationBannerForFamily } from './MigrationBannerForFamily';
+import { PersonalLoanBanner } from './PersonalLoanBanner';
 import { SubscriptionBanner } from './SubscriptionBanner';
 import { useAddress } from './useAddress';
 
@@ -59,6 +60,22 @@ describe('the deposit', () => {
   ])('the day %p reads in the format %p as %p', (day, format, text) => {
     expect(getFdDate(day, format)).toBe(text);
   });
+});
+
+test.each([
+  ['an offer', {}, true],
+  ['an offer without a plan', { status: 200, body: { eligible: true, eligiblePlans: [] } }, false],
+  ['a fault of the company', { status: 500 }, false],
+  ['no answer', { status: 0 }, true],
+])('cash from the card can be applied for after %s: %p', async (_, answer, isOffered) => {
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  answerNext({ key: 'plccEligibleData', ...answer });
+  show(PersonalLoanBanner, ['MyLoanDashboard']);
+  const arrow = await screen.findByRole('button', { name: 'Open my loans' });
+  await act(async () => {});
+  expect(screen.queryByRole('button', { name: 'Apply Now' }) !== null).toBe(isOffered);
+  fireEvent.press(arrow);
+  await screen.findByText('MyLoanDashboard');
 });
 
 describe('the subscriptions', () => {

@@ -27,6 +27,7 @@ import { LiteBanner } from '../banners/LiteBanner';
 import { loadSubscriptions } from '../banners/loadSubscriptions';
 import { MetalUpgradeBanner } from '../banners/MetalUpgradeBanner';
 import { MigrationBannerForFamily } from '../banners/MigrationBannerForFamily';
+import { PersonalLoanBanner } from '../banners/PersonalLoanBanner';
 import { SubscriptionBanner } from '../banners/SubscriptionBanner';
 import { TokenBanner } from '../banners/TokenBanner';
 import { VynTripsBanner } from '../banners/VynTripsBanner';
@@ -138,6 +139,7 @@ export default function PrimaryControls() {
           <ManageList getPlccBanner={tab.setVynCashBanner} navigation={navigation} />
           <DisputesCard activeDisputes={activeDisputes} navigation={navigation} />
           {hasDeposits && <LiteBanner navigation={navigation} />}
+          {isPrimary && <PersonalLoanBanner navigation={navigation} />}
           <SubscriptionBanner navigation={navigation} />
           {hasTrips && <VynTripsBanner navigation={navigation} />}
           <CardControlsBanner navigation={navigation} />

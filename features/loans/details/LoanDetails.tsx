@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
@@ -75,7 +76,10 @@ function Details({ loan }: { loan: LoanInstalment }) {
         <AmountDetails
           emi={loan}
           onToggle={(isCollapsed) =>
-            logLoanAction(pageName, isCollapsed ? 'AmountHideDetails' : 'AmountShowDetails')
+            EventLogger.actionEvent({
+              pageName,
+              action: isCollapsed ? 'AmountHideDetails' : 'AmountShowDetails',
+            })
           }
         />
         <TenureTimeline emi={loan} />

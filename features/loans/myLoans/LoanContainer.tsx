@@ -23,7 +23,7 @@ export const LoanContainer = memo(function LoanContainer({ singleEmiData, naviga
   const { instalmentName, status, effectiveDate, totalPrincipalAmt, instalmentAmount } = singleEmiData;
   const color = statusColour(status);
   const open = () => {
-    logLoanAction('VynCashDashboard', 'LoanDetailsCta');
+    logLoanAction('VynCashDashboard', 'LoanDetailsCta', { action_name: 'LoanDetailsCTA' });
     navigation.navigate('LoanDetails', { singleEmiData });
   };
   return (

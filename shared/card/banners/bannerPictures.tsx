@@ -117,3 +117,15 @@ export const TokensPicture = () => (
     />
   </BannerPicture>
 );
+
+/** Notes that leave the card. */
+export const CashPicture = () => (
+  <BannerPicture ground={greenTint}>
+    <Rect x={12} y={34} width={36} height={24} rx={5} fill={deepBlue} />
+    <Path d="M12 41H48" stroke={gold} strokeWidth={4} />
+    <Rect x={24} y={14} width={38} height={22} rx={4} fill={green} />
+    <Circle cx={43} cy={25} r={6.5} fill={white} />
+    <Path d="M40.500 22H45.500M40.500 24.500H45.500M41 27L44.500 29.500" stroke={green} strokeWidth={1.4} />
+    <Path d="M54 42V56M48 50L54 56L60 50" stroke={ink} strokeWidth={3} strokeLinecap="round" />
+  </BannerPicture>
+);

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { toast } from '../../../platform/toast';
+import { CashPicture } from '../../../shared/card/banners/bannerPictures';
+import { loanOffer, mayBorrow } from '../../../shared/loans/loanOffer';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { BannerButton } from './BannerButton';
+import { BannerTexts } from './BannerTexts';
+import { FeatureBanner } from './FeatureBanner';
+
+const pageName = 'DashboardMyQuorvel';
+
+/** Money from the card: the way to the first loan, and to those that somebody has. */
+export function PersonalLoanBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const { data, hasFailed } = loanOffer.use();
+  /** The application asks again: nobody is kept from it by a bad connection. */
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  useFocusEffect(() => {
+    loanOffer.read().then(
+      () => setIsUnanswered(false),
+      (error) => {
+        if (isSessionExpired(error) || statusOf(error) !== undefined) return;
+        setIsUnanswered(true);
+        sendErrorToFirebase(`Error in getEligibilityData in DashBoardMyQuorvel index ${error}`);
+        toast.show('Error in Service', 'long');
+      },
+    );
+  });
+  if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;
+
+  const apply = () => {
+    EventLogger.actionEvent({ pageName, action: 'ApplyNowCta' });
+    navigation.navigate('PlccStory', { eligible: true, fromBanner: true });
+  };
+  const openLoans = () => {
+    const action = 'VynCashDashboardCta';
+    EventLogger.actionEvent({ pageName, action });
+    amplitudeLogEvent(amplitudeEvents.VYNCASH_APPLICATION_FLOW, {
+      screen_name: pageName,
+      action_name: action,
+    });
+    navigation.navigate('MyLoanDashboard');
+  };
+  const isOffered = isUnanswered || (data !== undefined && mayBorrow(data));
+  return (
+    <FeatureBanner
+      heading="VynCash"
+      picture={<CashPicture />}
+      onArrowPress={openLoans}
+      arrowLabel="Open my loans"
+      action={isOffered && <BannerButton text="Apply Now" onPress={apply} />}
+    >
+      <BannerTexts title="VynCash" text="Transfer cash from your Quorvel, within seconds" />
+    </FeatureBanner>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { width: '100%', height: 138, borderRadius: DIMENSIONS.BORDER_RADIUS_3 },
+});

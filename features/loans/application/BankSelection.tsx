@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { loanAccounts } from '../account/loanAccounts';
+import { logLoanAction } from '../logLoan';
+import { AccountRow } from './AccountRow';
+import { AccountTypeModal } from './AccountTypeModal';
+import { StepPage } from './StepPage';
+import type { LoanApplication } from './useLoanApplication';
+
+const pageName = 'BankSelection';
+/** From one lakh on the money goes to a bank account only. */
+const BIG = 100000;
+
+/** Where the money goes. */
+export function BankSelection({ application }: { application: LoanApplication }) {
+  const { selectedAmount = 0, account, chooseAccount, setStep } = application;
+  const navigation = useNavigation();
+  const { data, hasFailed } = loanAccounts.use();
+  const [asksForType, setAsksForType] = useState(false);
+  const isBig = selectedAmount >= BIG;
+  const accounts = data?.filter(({ bankVpa }) => !isBig || !bankVpa);
+  // What is no longer listed gets no money.
+  const chosen = accounts?.find(({ uid }) => uid === account?.uid);
+  useFocusEffect(() => {
+    loanAccounts.markOld();
+    loanAccounts.refresh();
+  });
+
+  const back = () => {
+    logLoanAction(pageName, 'BackToTenureInput');
+    chooseAccount(undefined);
+    application.openTenures();
+  };
+  const add = () => {
+    if (!isBig) return setAsksForType(true);
+    logLoanAction(pageName, 'BankVerifcation', { action_name: 'BankVerification' });
+    navigation.navigate('BankAccountVerification');
+  };
+  const proceed = () => {
+    logLoanAction(pageName, 'Proceed');
+    logAppsFlyerEvent('VYNCASH_BANK_SELECTED');
+    setStep('confirmation');
+  };
+
+  return (
+    <StepPage
+      title="Select account"
+      onBack={back}
+      foot={
+        <VynButton
+          text="Proceed"
+          type={chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          onPress={proceed}
+        />
+      }
+    >
+      <Reading
+        what="your accounts"
+        hasFailed={hasFailed}
+        onRetry={loanAccounts.refresh}
+        placeholder={<Loading />}
+      >
+        {accounts && (
+          <View accessibilityRole="radiogroup" style={styles.rows}>
+            {accounts.length === 0 && (
+              <VynText color={THEME.text_body_main}>
+                Add an account of your own, to which we can send the money.
+              </VynText>
+            )}
+            {accounts.map((each) => (
+              <AccountRow
+                key={each.uid}
+                account={each}
+                isChosen={each === chosen}
+                onPress={() => {
+                  logLoanAction(pageName, each.bankVpa ? 'UpiSelect' : 'BankAccountSelect');
+                  chooseAccount(each === chosen ? undefined : each);
+                }}
+              />
+            ))}
+          </View>
+        )}
+      </Reading>
+      <UnderlineButton text="Add a new account" onPress={add} />
+      <AccountTypeModal isVisible={asksForType} closeModal={() => setAsksForType(false)} />
+    </StepPage>
+  );
+}
+
+const Loading = () => (
+  <View aria-busy accessibilityLabel="Loading your accounts" style={styles.rows}>
+    <Skeleton style={styles.loading} />
+    <Skeleton style={styles.loading} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: DIMENSIONS.SPACING.sm },
+  loading: { height: 68, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { readTypedAmount } from '../../../core/helpers/money';
+import { AmountSheet } from '../../../ui/sheets/AmountSheet';
+
+interface CustomAmountDrawerProps {
+  isVisible: boolean;
+  least: number;
+  most: number;
+  closeModal: () => void;
+  /** Whole rupees between the two. */
+  onContinue: (amount: number) => void;
+}
+
+const LONGEST = 6;
+
+/** Another amount than the suggested ones. */
+export function CustomAmountDrawer({
+  isVisible,
+  least,
+  most,
+  closeModal,
+  onContinue,
+}: CustomAmountDrawerProps) {
+  /** Null until something was typed. */
+  const [typed, setTyped] = useState<string | null>(null);
+  // The loan is made in whole rupees: what is checked is what is kept.
+  const amount = Math.trunc(readTypedAmount(typed ?? ''));
+  const isPossible = amount > 0 && amount >= least && amount <= most;
+  return (
+    <AmountSheet
+      isModalVisible={isVisible}
+      closeModal={closeModal}
+      modalHeader="Enter an amount"
+      fieldLabel="Amount"
+      modalAmount={typed ?? ''}
+      changeAmount={(text) => setTyped(text.slice(0, LONGEST))}
+      error={typed === null || isPossible ? '' : `Min limit is ${least} & max limit is ${most}`}
+      canSave={isPossible}
+      saveText="Continue"
+      onSavePress={() => {
+        Keyboard.dismiss();
+        onContinue(amount);
+      }}
+    />
+  );
+}

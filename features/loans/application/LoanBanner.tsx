@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { CashPicture } from '../../../shared/card/banners/bannerPictures';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** How much is on offer. */
+export const LoanBanner = ({ limit }: { limit: number }) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <VynText size="xs" color="white" textAlign="left">
+        In your account within minutes, up to
+      </VynText>
+      <MoneyComp amount={limit} size="xxl" textColor="white" hideSuperScript />
+    </View>
+    {remoteConfigValues.showVynCashLottieBanner && <CashPicture />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

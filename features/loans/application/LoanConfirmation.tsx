@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { tenureInWords } from '../../../shared/emi/tenures';
+import type { LoanPlan } from '../../../shared/loans/loanOffer';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { logLoanAction, logLoanPage } from '../logLoan';
+import { LoanDetailsModal } from './LoanDetailsModal';
+import { bankAccNumberOf, interestOf, type LoanTerms } from './LoanTerms';
+import { PaymentModal } from './PaymentModal';
+import { StepPage } from './StepPage';
+import { useLoanPayment } from './useLoanPayment';
+
+const pageName = 'LoanConfirmation';
+
+interface LoanConfirmationProps {
+  plan: LoanPlan;
+  terms: LoanTerms;
+  onBack: () => void;
+}
+
+/** The last look at a loan. What follows "Confirm" happens on the gateway's page. */
+export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps) {
+  const { isBusy, created, confirm, end } = useLoanPayment(plan);
+  const [sheet, setSheet] = useState<'details' | 'terms' | null>(null);
+  useEffect(() => logLoanPage(pageName), []);
+
+  if (created) return <PaymentModal loan={created.loan} onEnd={end} />;
+  const open = (name: 'details' | 'terms', action: string) => () => {
+    logLoanAction(pageName, action);
+    setSheet(name);
+  };
+  const { vynCashTnC } = remoteConfigValues;
+  return (
+    <StepPage
+      title="Confirm your loan"
+      onBack={onBack}
+      foot={
+        <VynButton
+          text="Confirm"
+          type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+          onPress={() => {
+            logLoanAction(pageName, 'Confirm');
+            confirm(terms);
+          }}
+        />
+      }
+    >
+      <View style={styles.card}>
+        <VynText color={THEME.text_body_main}>You get</VynText>
+        <MoneyComp amount={terms.selectedAmount} size="xxxl" hideSuperScript />
+        <Icon name="arrow-downward" size={20} color={THEME.pl_text_green} />
+        <VynText color={THEME.text_body_main}>on your account</VynText>
+        <VynText size="m" fontStyle="bold" numberOfLines={1}>
+          {bankAccNumberOf(terms.account)}
+        </VynText>
+        {terms.account.bankName && (
+          <VynText size="xs" color={THEME.text_body_main} numberOfLines={1}>
+            {terms.account.bankName}
+          </VynText>
+        )}
+      </View>
+      <VynText size="s" style={styles.text}>
+        {'You pay back '}
+        <VynText size="s" fontStyle="bold">
+          {getMoney(terms.installmentAmount, true)}
+        </VynText>
+        {` each month for ${tenureInWords(terms.selectedTenure, terms.tenureUnit)}, with your card’s bill.`}
+      </VynText>
+      <UnderlineButton text="See all details" onPress={open('details', 'SeeDetails')} />
+      {vynCashTnC !== '' && (
+        <UnderlineButton text="Terms & Conditions" onPress={open('terms', 'TermsAndConditions')} />
+      )}
+      <LoanDetailsModal
+        isVisible={sheet === 'details'}
+        terms={terms}
+        interest={interestOf(plan)}
+        closeModal={() => setSheet(null)}
+      />
+      <NoteSheet
+        isVisible={sheet === 'terms'}
+        onClose={() => setSheet(null)}
+        icon="receipt"
+        title="Terms & Conditions"
+        text={vynCashTnC}
+        button="Got it"
+      />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    padding: DIMENSIONS.SPACING.l,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.pl_bg_green,
+  },
+  text: { lineHeight: 23 },
+});

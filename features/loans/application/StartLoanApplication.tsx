@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type LoanOffer, type LoanPlan, loanOffer } from '../../../shared/loans/loanOffer';
+import { Detour } from '../../../ui/Detour';
+import { TopPage } from '../../../ui/TopPage';
+import { BankSelection } from './BankSelection';
+import { LoanAmount } from './LoanAmount';
+import { LoanConfirmation } from './LoanConfirmation';
+import { interestOf } from './LoanTerms';
+import { TenureInput } from './TenureInput';
+import { useLoanApplication } from './useLoanApplication';
+
+/** A loan on the card, from the amount to the confirmation. */
+export default function StartLoanApplication() {
+  const navigation = useNavigation();
+  /** Stays as it was when the application began: nothing that is read meanwhile ends it. Null: it can't be read. */
+  const [offer, setOffer] = useState<LoanOffer | null>();
+  useEffect(() => {
+    loanOffer.read().then(setOffer, (error) => {
+      if (!isSessionExpired(error)) setOffer(null);
+    });
+  }, []);
+
+  if (offer === undefined) return <TopPage navigation={navigation} title="VynCash" isLoading />;
+  if (!offer?.eligible || !offer.plan) return <Detour to="NonEligiblePlScreen" />;
+  return <Application offer={{ ...offer, plan: offer.plan }} />;
+}
+
+function Application({ offer }: { offer: LoanOffer & { plan: LoanPlan } }) {
+  const navigation = useNavigation();
+  const { plan } = offer;
+  const application = useLoanApplication(plan);
+  const { step, terms, setStep } = application;
+  if (step === 'tenure') return <TenureInput application={application} interest={interestOf(plan)} />;
+  if (step === 'confirmation' && terms)
+    return <LoanConfirmation plan={plan} terms={terms} onBack={() => setStep('account')} />;
+  if (step === 'account' || step === 'confirmation') return <BankSelection application={application} />;
+  return (
+    <LoanAmount
+      application={application}
+      offer={offer}
+      onBack={() => navigation.navigate('PrimaryControls')}
+    />
+  );
+}

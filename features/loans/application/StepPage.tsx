@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { HeaderComponent } from '../../../ui/headers/HeaderComponent';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+
+interface StepPageProps {
+  title: string;
+  onBack: () => void;
+  /** Above the sheet. */
+  banner?: ReactNode;
+  foot: ReactNode;
+  children: ReactNode;
+}
+
+/** One step of the application, on a white sheet under the band. */
+export function StepPage({ title, onBack, banner, foot, children }: StepPageProps) {
+  const back = () => {
+    onBack();
+    return true;
+  };
+  return (
+    <TopPage
+      navigation={useNavigation()}
+      title="VynCash"
+      onBackPress={back}
+      screenBgColor={THEME.bg_white}
+      foot={foot}
+    >
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+        <View style={styles.band}>
+          {banner}
+          <View style={styles.sheet} />
+        </View>
+        <HeaderComponent text={title} />
+        <View style={styles.content}>{children}</View>
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { backgroundColor: THEME.tabs_top_primary },
+  sheet: {
+    height: DIMENSIONS.BORDER_RADIUS_3,
+    borderTopLeftRadius: DIMENSIONS.BORDER_RADIUS_3,
+    borderTopRightRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+  },
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+});

@@ -1,0 +1,216 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { settings } from '../../../core/settings';
+import { toast } from '../../../platform/toast';
+import { loansOf, settleLoan } from '../../../sandbox/answers/loans';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/repayment/balances';
+import { openPage } from '../../../ui/testing/openPage';
+import { bankAccNumberOf } from './LoanTerms';
+import StartLoanApplication from './StartLoanApplication';
+
+type ViewProps = import('react-native-webview').WebViewProps;
+let mockView: ViewProps | undefined;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: ViewProps) => {
+    mockView = props;
+    return null;
+  },
+}));
+
+const others = [
+  'LoanTransferScreen',
+  'MyLoanDashboard',
+  'NonEligiblePlScreen',
+  'PrimaryControls',
+  'BankAccountVerification',
+  'UpiAccountVerification',
+  'NotificationsScreen',
+];
+/** Those of an open sheet come before the page's own. */
+const press = async (name: string | RegExp) => {
+  const [button] = await screen.findAllByRole('button', { name });
+  fireEvent.press(button);
+};
+const choose = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('radio', { name }));
+const quoteFor = (amount: number) =>
+  requests('calculateInstallment').filter(({ body }) => (body as { amount: number }).amount === amount);
+
+async function start(name = 'asha') {
+  mockView = undefined;
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const person = await signInAs(name);
+  return { person, ...openPage(StartLoanApplication, undefined, others) };
+}
+async function chooseAmount(amount: string) {
+  await choose(amount);
+  if (screen.queryByText('Select a category')) {
+    await press('Select a category');
+    await choose('Travel');
+    await press('Proceed');
+    await waitFor(() => expect(screen.queryByText('Select Category')).toBeNull());
+  }
+  await press('Proceed');
+}
+async function goToConfirmation(amount = '20,000', tenure = '6 months') {
+  await chooseAmount(amount);
+  await choose(new RegExp(tenure));
+  await press('Proceed');
+  await press('Confirm');
+  await choose(/HDFC Bank/);
+  await press('Proceed');
+  await screen.findByText('Confirm your loan');
+}
+
+test.each([
+  ['5,000', '₹ 5,000'],
+  ['5000.9', '₹ 5,000'],
+  ['50000', '₹ 50,000'],
+  ['4999', null],
+  ['4999.9', null],
+  ['50001', null],
+  ['1e4', null],
+  ['0', null],
+  ['abc', null],
+])('typed "%s": the loan is %p', async (typed, amount) => {
+  await start();
+  await press('Type an amount');
+  fireEvent.changeText(await screen.findByLabelText('Amount'), typed);
+  if (!amount) return void screen.getByText('Min limit is 5000 & max limit is 50000');
+  await press('Continue');
+  await screen.findByRole('button', { name: `Amount ${amount}` });
+});
+
+test('without an amount and a category nothing is asked', async () => {
+  await start();
+  await press('Proceed');
+  screen.getByText('Please fill an amount before you can proceed');
+  screen.getByText('Please choose a category before you proceed.');
+  expect(requests('calculateInstallment')).toEqual([]);
+});
+
+test('another amount withdraws tenure and account, and a late quote for the old one says nothing', async () => {
+  const { pressBack } = await start();
+  await goToConfirmation();
+  for (const title of ['Select account', 'Select tenure', 'Select amount']) {
+    pressBack();
+    await screen.findByText(title);
+  }
+  answerNext({ key: 'calculateInstallment', delayMs: 300 });
+  await press('Proceed');
+  pressBack();
+  await chooseAmount('10,000');
+  await screen.findByText(/₹ 1,755 x/);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  screen.getByText(/₹ 1,755 x/);
+  expect(screen.getByRole('button', { name: 'Proceed' })).toBeDisabled();
+  expect(quoteFor(10000)).toHaveLength(1);
+  await choose(/6 months/);
+  await press('Proceed');
+  await press('Confirm');
+  await screen.findByText('HDFC Bank');
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+});
+
+test.each([
+  ['a reason', { status: 200, body: { reason: 'Choose at least ₹ 5,000' } }, 'Choose at least ₹ 5,000'],
+  ['no answer', { status: 0 }, 'We couldn’t work out your instalments.'],
+  ['an unexpected refusal', { status: 503 }, 'Select amount'],
+])('a quote that is %s leaves nothing to go on with', async (_, answer, shown) => {
+  await start();
+  answerNext({ key: 'calculateInstallment', ...answer });
+  await chooseAmount('20,000');
+  await screen.findByText(shown);
+  if (shown !== 'Select amount') expect(screen.queryByRole('button', { name: 'Proceed' })).toBeNull();
+});
+
+test('a plan that doesn’t say what it costs shows no nonsense', async () => {
+  const plan = { planId: 'pl-vc', planUid: 'pu-1', segmentUid: 'sg-1', suggestedAmounts: [20000] };
+  answerNext({
+    key: 'plccEligibleData',
+    status: 200,
+    body: { eligible: true, maxEligibleAmt: 50000, eligiblePlans: [plan] },
+  });
+  await start();
+  await chooseAmount('20,000');
+  await choose(/6 months/);
+  await press('Proceed');
+  await screen.findByText('Review details');
+  expect(screen.queryAllByText(/NaN|null|undefined/)).toEqual([]);
+  expect(screen.getByText('Rate of Interest')).toBeTruthy();
+});
+
+describe('one confirmation is one loan', () => {
+  const confirmOnPage = async (way: 'paid' | 'refused', address: string) => {
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    const [{ emiId }] = loansOf(personNamed('asha'));
+    settleLoan(emiId, way);
+    await act(async () =>
+      mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/payu/${address}` } as never),
+    );
+  };
+
+  test('however often it is pressed; the book says what the page has said', async () => {
+    const { person } = await start();
+    await balances.get();
+    await goToConfirmation();
+    const confirm = await screen.findByRole('button', { name: 'Confirm' });
+    await act(async () => {
+      fireEvent.press(confirm);
+      fireEvent.press(confirm);
+    });
+    await confirmOnPage('paid', 'success');
+    await screen.findByText('LoanTransferScreen');
+    expect(loansOf(person)).toMatchObject([
+      { amount: 20000, category: 'Travel', tenure: 6, bankUID: 'ba-1', way: 'paid' },
+    ]);
+    await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
+  });
+
+  test('whoever cancels can confirm again, and whoever looks elsewhere is led on afterwards', async () => {
+    const { person, navigation } = await start();
+    await goToConfirmation();
+    await press('Confirm');
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    await act(async () =>
+      mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/payu/cancel` } as never),
+    );
+    mockView = undefined;
+    await press('Confirm');
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    act(() => navigation.push('NotificationsScreen'));
+    await confirmOnPage('paid', 'success');
+    expect(screen.queryByText('LoanTransferScreen')).toBeNull();
+    act(() => navigation.pop());
+    await screen.findByText('LoanTransferScreen');
+    expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'open']);
+  });
+
+  test('a page that can’t be had leads to the loans: the card may have been charged', async () => {
+    await start();
+    await goToConfirmation();
+    await press('Confirm');
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    await act(async () => mockView?.onError?.({ nativeEvent: { description: 'lost', code: -2 } } as never));
+    await screen.findByText('MyLoanDashboard');
+  });
+});
+
+test('from one lakh on the money goes to a bank account only', async () => {
+  await start('tara');
+  await chooseAmount('1,00,000');
+  await choose(/9 months/);
+  await press('Proceed');
+  await press('Confirm');
+  await screen.findByText('HDFC Bank');
+  expect(screen.queryByText('UPI')).toBeNull();
+  await press('Add a new account');
+  await screen.findByText('BankAccountVerification');
+});
+
+test.each([
+  [{ accountNumber: '123456789012' }, 'xxxx xxxx 9012'],
+  [{ bankVpa: '1234567890@qv' }, '1234567890@qv'],
+  [{ bankVpa: '12345678901@qv' }, '...2345678901@qv'],
+])('the account %j reads "%s"', (account, text) => {
+  expect(bankAccNumberOf({ uid: 'ba-1', bankFeaturesTag: [], ...account })).toBe(text);
+});

@@ -1,0 +1,39 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { idAt, textAt } from '../../../core/helpers/lookups';
+import { readBase64 } from '../../../core/helpers/readBase64';
+import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import type { LoanPlan } from '../../../shared/loans/loanOffer';
+import type { LoanTerms } from './LoanTerms';
+
+/** A loan that waits to be confirmed on the gateway's page. Until then nothing is charged and nothing paid out. */
+export interface CreatedLoan {
+  emiId: string;
+  html: string;
+}
+
+const requestOf = (plan: LoanPlan, terms: LoanTerms) => ({
+  creditProductId: TRANSACTION_TYPES.PLCC,
+  amount: terms.selectedAmount,
+  tenure: terms.selectedTenure,
+  category: terms.selectedCategory,
+  bankUID: terms.account.uid,
+  planId: plan.planId,
+  segmentUid: plan.segmentUid,
+  instalmentConversionType: 1,
+  instalmentType: 1,
+  source: 'PLCC',
+  tenureUnit: terms.tenureUnit,
+  planUid: plan.planUid,
+});
+
+export const createLoan = (plan: LoanPlan, terms: LoanTerms): Promise<CreatedLoan> =>
+  new APIService(API_URLS.createPlccIntent, {
+    method: 'POST',
+    body: requestOf(plan, terms),
+    validator: (answer) => ({
+      emiId: needed(idAt('emiId', answer), 'emiId'),
+      html: needed(readBase64(needed(textAt('response', answer), 'response')) || undefined, 'page'),
+    }),
+  }).sendRequest();

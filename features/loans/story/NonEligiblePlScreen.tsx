@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { loanOffer, mayBorrow } from '../../../shared/loans/loanOffer';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Message } from '../../../ui/Message';
+import { TopPage } from '../../../ui/TopPage';
+import { THEME } from '../../../ui/theme/THEME';
+import { logLoanAction, logLoanPage } from '../logLoan';
+
+const pageName = 'NonEligiblePlScreen';
+
+const messages = {
+  unread: {
+    isGood: null,
+    title: 'We couldn’t check your offer',
+    paragraphs: ['Please try again in a moment. Nothing about your card has changed.'],
+  },
+  none: {
+    isGood: null,
+    title: 'No VynCash for you yet',
+    paragraphs: [
+      'We can’t offer you cash from your card at the moment. Pay your bills in time and use your card: offers change every month.',
+    ],
+  },
+  offered: {
+    isGood: true,
+    title: 'You have an offer now',
+    paragraphs: ['You can have money from your card on your account within minutes.'],
+  },
+};
+
+/** There is no loan for the customer, or nobody knows: that is asked again here. */
+export default function NonEligiblePlScreen() {
+  const navigation = useNavigation();
+  const { data, hasFailed, isLoading } = loanOffer.use();
+  const ask = () => {
+    loanOffer.markOld();
+    loanOffer.refresh();
+  };
+  useEffect(() => {
+    logLoanPage(pageName);
+    loanOffer.markOld();
+    loanOffer.refresh();
+  }, []);
+
+  const leave = () => {
+    logLoanAction(pageName, 'GoToMyCard');
+    navigation.navigate('PrimaryControls');
+    return true;
+  };
+  const state = hasFailed ? 'unread' : data && mayBorrow(data) ? 'offered' : 'none';
+  const { isGood, ...message } = messages[state];
+  return (
+    <TopPage
+      navigation={navigation}
+      title="VynCash"
+      onBackPress={leave}
+      isLoading={isLoading && !data}
+      screenBgColor={THEME.bg_white}
+      foot={
+        <>
+          {state === 'unread' && <VynButton text="Try again" onPress={ask} />}
+          {state === 'offered' && (
+            <VynButton text="Apply Now" onPress={() => navigation.replace('StartLoanApplication')} />
+          )}
+          <VynButton {...(state === 'none' ? {} : tinted)} text="Go to My Card" onPress={leave} />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <Message {...message} picture={<StatusMark isGood={isGood} />} />
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, justifyContent: 'center' } });

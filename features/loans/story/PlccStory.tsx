@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { loanOffer } from '../../../shared/loans/loanOffer';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { logLoanAction, logLoanPage } from '../logLoan';
+import { StorySlides, slides } from './StorySlides';
+
+const pageName = 'VynCashStory';
+
+/** What a loan on the card is, for somebody who has none yet. It is left by its own ways on. */
+export default function PlccStory() {
+  const navigation = useNavigation();
+  const { fromBanner, eligible } = useParams('PlccStory') ?? {};
+  /** Undefined until the company has answered. */
+  const [isEligible, setIsEligible] = useState(fromBanner ? eligible === true : undefined);
+  const [showContinueBtn, setShowContinueBtn] = useState(false);
+  const isLoading = isEligible === undefined;
+  useEffect(() => logLoanPage(pageName), []);
+  useEffect(() => {
+    if (fromBanner) return;
+    loanOffer.read().then(
+      (offer) => setIsEligible(offer.eligible),
+      () => setIsEligible(false),
+    );
+  }, [fromBanner]);
+
+  const leave = (action: 'SkipStory' | 'Continue') => () => {
+    logLoanAction(pageName, action);
+    // Back from there never leads into the story again.
+    navigation.replace(isEligible ? 'StartLoanApplication' : 'NonEligiblePlScreen');
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.tabs_top_primary}
+      foot={
+        showContinueBtn && (
+          <VynButton
+            text="Continue"
+            type={isLoading ? VynButtonTypes.LOADING : undefined}
+            color={THEME.bg_white}
+            textColor={THEME.tabs_top_primary}
+            onPress={leave('Continue')}
+          />
+        )
+      }
+    >
+      <View style={styles.top}>
+        <Touchable
+          disabled={isLoading}
+          state={{ busy: isLoading }}
+          onPress={leave('SkipStory')}
+          style={styles.skip}
+        >
+          <VynText fontStyle="semiBold" color="white" style={isLoading && styles.waiting}>
+            Skip
+          </VynText>
+        </Touchable>
+      </View>
+      <StorySlides
+        onSlide={(index) => {
+          if (index === slides.length - 1) setShowContinueBtn(true);
+        }}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: DIMENSIONS.SPACING.r },
+  skip: { minHeight: 44, minWidth: 64, alignItems: 'center', justifyContent: 'center' },
+  waiting: { opacity: 0.5 },
+});
