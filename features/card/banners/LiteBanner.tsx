@@ -4,6 +4,7 @@ import { useObserved } from '../../../core/records/observable';
 import { DepositPicture } from '../../../shared/card/banners/bannerPictures';
 import { deposits } from '../../../shared/fd/deposits';
 import { type FdAccount, FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { BannerStatus, BannerType, getFDBannerType, totalOf } from '../../../shared/fd/fdBannerTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -11,7 +12,6 @@ import { VynText } from '../../../ui/VynText';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
-import { BannerStatus, BannerType, getFDBannerType, totalOf } from './fdBannerTexts';
 
 /** What the deposits behind the card grow to, or that the first one is still being made. */
 export function LiteBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

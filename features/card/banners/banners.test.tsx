@@ -5,17 +5,17 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fdBannerTexts';
+import { deliveryLine } from '../../../shared/fd/metalCard/deliveryLine';
+import { useAddress } from '../../../shared/fd/metalCard/useAddress';
 import { SUBSCRIPTION_DASHBOARD_DATA } from '../../../shared/subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { openPage } from '../../../ui/testing/openPage';
-import { deliveryLine } from './deliveryLine';
-import { getBannerText, getFDBannerType, getFdDate } from './fdBannerTexts';
 import { LiteBanner } from './LiteBanner';
 import { MetalUpgradeBanner } from './MetalUpgradeBanner';
 import { MigrationBannerForFamily } from './MigrationBannerForFamily';
 import { PersonalLoanBanner } from './PersonalLoanBanner';
 import { SubscriptionBanner } from './SubscriptionBanner';
-import { useAddress } from './useAddress';
 
 type Banner = (props: { navigation: ScreenNavigation }) => React.ReactNode;
 const show = (Shown: Banner, others: string[] = []) =>

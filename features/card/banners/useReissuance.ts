@@ -1,7 +1,7 @@
 import { useCallback, useReducer } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { type Reissuance, reissuanceRequests } from './reissuanceRequests';
+import { type Reissuance, reissuanceRequests } from '../../../shared/fd/metalCard/reissuanceRequests';
 
 interface ReissuanceState {
   isVisible: boolean;

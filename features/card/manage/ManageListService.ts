@@ -4,9 +4,9 @@ import { APIService } from '../../../core/requests/APIService';
 import type { ManageStatus } from '../../../shared/card/manage/ManageItem';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { deposits } from '../../../shared/fd/deposits';
+import { FD_FailedStatus } from '../../../shared/fd/fdBannerTexts';
 import { loanOffer, mayBorrow } from '../../../shared/loans/loanOffer';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
-import { FD_FailedStatus } from '../banners/fdBannerTexts';
 
 const missing: ManageStatus = { isMissing: true };
 

@@ -8,12 +8,13 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { takeOffer } from '../../../shared/decision/offer/takeOffer';
 import { getMetalStatus } from '../../../shared/fd/depositFigures';
+import { forApplicants } from '../../../shared/fd/forApplicants';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { forApplicants, needsOffer } from '../forApplicants';
 import { MainButton } from '../MainButton';
+import { needsOffer } from '../neededOffer';
 import { SliderComponent } from './SliderComponent';
 
 const pageName = 'LiteDirectOffer';

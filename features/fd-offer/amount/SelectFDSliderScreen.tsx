@@ -7,6 +7,7 @@ import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
 import { shell } from '../../../platform/shell';
 import { getCreditLimit, limitText } from '../../../shared/fd/depositFigures';
+import { forApplicants } from '../../../shared/fd/forApplicants';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { HorizontalSlider } from '../../../ui/forms/HorizontalSlider';
@@ -17,7 +18,7 @@ import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DepositPicture } from '../DepositPicture';
-import { forApplicants, needsCardHoldersOffer } from '../forApplicants';
+import { needsCardHoldersOffer } from '../neededOffer';
 import { cardHoldersOffer } from '../price/PricedOffer';
 import { useConfirmFd } from '../price/useConfirmFd';
 

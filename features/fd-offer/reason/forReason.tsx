@@ -1,8 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useParams } from '../../../core/navigation/useParams';
+import { forApplicants } from '../../../shared/fd/forApplicants';
 import { Detour } from '../../../ui/Detour';
-import { forApplicants, needsOffer } from '../forApplicants';
+import { needsOffer } from '../neededOffer';
 import type { ReasonParams } from '../routes';
 
 export interface ReasonProps extends ReasonParams {

@@ -7,6 +7,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { nomineeNameValidator } from '../../../core/validators/names';
 import { toast } from '../../../platform/toast';
+import { forApplicants } from '../../../shared/fd/forApplicants';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { BasicDobSelector } from '../../../ui/forms/BasicDobSelector';
 import { DropSelector } from '../../../ui/forms/DropSelector';
@@ -17,7 +18,6 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { forApplicants } from '../forApplicants';
 import { MainButton } from '../MainButton';
 import { nomineeRelations, saveNominee } from './nominee';
 

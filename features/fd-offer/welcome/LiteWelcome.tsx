@@ -5,11 +5,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { graphics } from '../../../platform/graphics';
+import { forApplicants } from '../../../shared/fd/forApplicants';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import { forApplicants } from '../forApplicants';
 import { SliderComp } from './SliderComp';
 import { welcomePagesOf } from './welcomePages';
 

@@ -1,13 +1,9 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createStore } from '../../../core/stores/createStore';
-import {
-  MigrationCache,
-  oldCard,
-  type ProductDetails,
-} from '../../../shared/repayment/oldCard/MigrationCache';
+import { findOldCard } from '../../../shared/repayment/oldCard/findOldCard';
+import { MigrationCache, type ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { type Callback, MigrationHelpers } from '../../../shared/repayment/oldCard/MigrationHelpers';
-import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getDates, type MonthEntry } from './getDates';
@@ -46,16 +42,16 @@ export const useOldCard = createStore<OldCard>((set, get) => ({
     // Back from another page: what was chosen stays.
     if (get().isKnown) return;
     set({ hasFailed: false });
+    let card: ProductDetails | undefined;
     try {
-      // The statement page knows already; a link may lead here past it.
-      if (!MigrationCache.migrationDetails) await billSummary.get();
+      card = await findOldCard();
     } catch (error) {
       if (!isSessionExpired(error)) sendErrorToFirebase(error);
       set({ hasFailed: true });
       return;
     }
     const dates = getDates(MigrationCache.migrationDetails?.months);
-    set({ card: oldCard() ?? null, dates, isKnown: true });
+    set({ card: card ?? null, dates, isKnown: true });
     await get().selectMonth(dates?.[0] ?? null);
   },
 

@@ -1,7 +1,7 @@
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { readDeliveryAddress } from '../../../shared/card/details/readDeliveryAddress';
+import { readDeliveryAddress } from '../../card/details/readDeliveryAddress';
 import { deliveryLine } from './deliveryLine';
 
 /** A new card in place of the old one. */

@@ -1,5 +1,5 @@
-import { formatDate, parseDate, twoDigits } from '../../../core/helpers/dates';
-import type { FdAccount } from '../../../shared/fd/FdDetailsState';
+import { formatDate, parseDate, twoDigits } from '../../core/helpers/dates';
+import type { FdAccount } from './FdDetailsState';
 
 /** Whether the bank tells how far each deposit is. */
 export const BannerType = Object.freeze({

@@ -1,0 +1,12 @@
+import { FD_OFFER_DATA } from '../../core/records/FD_OFFER_DATA';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import type { Elsewhere } from '../../shared/fd/forApplicants';
+
+/** Without an approved offer the router knows how the application stands. */
+export const needsOffer: Elsewhere = () => (FD_OFFER_DATA.offerId ? undefined : { backTo: 'StatusScreen' });
+
+/** The offer page loads what the bank offers to the card holder to be. */
+export const needsCardHoldersOffer: Elsewhere = () => {
+  const { offerId, fdAmount, cardLimit } = GLOBAL_DATA;
+  return offerId[0] && fdAmount[0] && cardLimit[0] ? undefined : { to: 'LiteOfferScreen' };
+};
