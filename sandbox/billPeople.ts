@@ -2,6 +2,7 @@ import { bill } from './records/bill';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
+import { fixedDeposit } from './records/fixedDeposit';
 import { person } from './records/person';
 import { rewards } from './records/rewards';
 import { under } from './under';
@@ -75,6 +76,7 @@ export const billPeople = under('The bill', () => [
     pan: 'ABCPN5678E',
     product: { productCode: 'QVL', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
     creditLimit: 45000,
+    fixedDeposits: [fixedDeposit()],
     offeredLimit: null,
   }),
   person({

@@ -86,6 +86,9 @@ const makeSandbox = (routes: RouteTable) => ({
   /** A month goes by for that person, and ends with this bill. */
   closeMonth: (person: string) => ask<Bill>(`people/${encodeURIComponent(person)}/month`, 'POST'),
 
+  /** A working day goes by at that person's bank: money arrives or comes back, deposits and cards are made. */
+  bankDay: (person: string) => ask<object>(`people/${encodeURIComponent(person)}/bank-day`, 'POST'),
+
   /** Opens any route by its bare name. The parameters are the caller's own risk. */
   open(route: string, params?: object) {
     new NavigationService().navigate(route as RouteName, params as undefined);

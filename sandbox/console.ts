@@ -5,6 +5,7 @@ import { outcomes, payRupee } from './answers/reversePenny';
 import { payInShop } from './answers/shopOffers';
 import { receiveSms } from './answers/simBinding';
 import { findOrder, settleOrder } from './answers/storeOrders';
+import { bankDay } from './bankDay';
 import { codesToType } from './codes';
 import { documentStore } from './documentStore';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
@@ -79,6 +80,10 @@ consoleRoutes.post('/people/:name/month', (c) => {
   const person = personNamed(c.req.param('name'));
   closeMonth(person);
   return c.json(person.bill);
+});
+consoleRoutes.post('/people/:name/bank-day', (c) => {
+  bankDay(personNamed(c.req.param('name')));
+  return c.json({});
 });
 consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNamed(c.req.param('name')))));
 

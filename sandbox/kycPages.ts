@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
-import { settleDeposit } from './answers/deposit';
 import { changeCall, prove, sharedDocuments } from './answers/kyc';
 import { approveVisit, changeVisit } from './answers/visit';
+import { settleDeposit } from './records/depositOrder';
 import type { Person } from './records/person';
 import { personWithMobile } from './state';
 import { links, page } from './webPage';

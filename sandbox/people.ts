@@ -5,6 +5,7 @@ import { cardPeople } from './cardPeople';
 import { cardToBePeople } from './cardToBePeople';
 import { depositPeople } from './depositPeople';
 import { ashasEmis, emiPeople } from './emiPeople';
+import { fixedDepositPeople } from './fixedDepositPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
 import { leaguePeople } from './leaguePeople';
@@ -173,6 +174,7 @@ const everybody = (): Person[] => [
   ...leaguePeople(),
   ...cardToBePeople(),
   ...depositPeople(),
+  ...fixedDepositPeople(),
   ...emiPeople(),
   ...issuancePeople(),
   ...kycPeople(),

@@ -1,4 +1,5 @@
 import { cardHolder } from './records/cardHolder';
+import { fixedDeposit } from './records/fixedDeposit';
 import { person } from './records/person';
 import { under } from './under';
 
@@ -24,6 +25,7 @@ export const supportPeople = under('Help', () => [
     email: 'lalita.ramachandran@example.com',
     pan: 'ABCPR9191L',
     product: { productCode: 'QVL', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
+    fixedDeposits: [fixedDeposit()],
     outstanding: 0,
     emis: [],
   }),

@@ -3,6 +3,8 @@ import { holdsCard } from '../records/application';
 import { listedCard } from '../records/card';
 import type { Person } from '../records/person';
 import { CARD_BANK } from '../records/upi';
+import { paymentStatusOf } from './depositOrders';
+import { moveStatusOf } from './moves';
 
 // What the app asks between the sign-in and the first screen that the account's state calls for.
 
@@ -19,9 +21,10 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     const cards = person.cards.filter((card) => card.network === network);
     return { cardDetailsList: cards.map((card) => listedCard(card, { masked: false })) };
   }
-  const isCardHolder = person.status === 'CARD_HOLDER';
+  const status = moveStatusOf(person, headers) ?? paymentStatusOf(person) ?? person.status;
+  const isCardHolder = status === 'CARD_HOLDER';
   return {
-    status: person.status,
+    status,
     subStatus: null,
     appDashboardState: isCardHolder ? 3 : 0,
     offeredNetwork: productOf(person).networkCode,
@@ -40,11 +43,12 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     startMM: person.cardSince.slice(5, 7),
     startYY: person.cardSince.slice(2, 4),
     ...(person.application.riskType && { riskType: person.application.riskType }),
+    ...(person.move?.stage === 'MADE' && { isMigration: true }),
     ...(person.delivery && {
       awbNumber: person.delivery.awbNumber,
       newDeliveryDetails: { trackingActiveV2: !person.delivery.shippingActivityList },
     }),
-    ...(holdsCard(person)
+    ...(holdsCard({ status })
       ? { cardDetailsList: existingCards(person).map((card) => listedCard(card, { masked: true })) }
       : {}),
   };

@@ -3,6 +3,7 @@ import { decisionOn, depositIn, moveOn, offerIdOf } from '../records/application
 import type { Person } from '../records/person';
 import { bureauAnswer } from './bureau';
 import { askForKyc } from './kyc';
+import { moveOfferOf } from './moves';
 
 // From the application to the first card. Whatever the company accepts moves the application on.
 
@@ -97,7 +98,8 @@ on('acceptOfferRewind', 'POST', ({ person }) => {
 on('fetch_credit_offer', 'GET', ({ person, tail }) => {
   if (!tail.endsWith('/migration')) return { offer: cardHoldersOffer(person) };
   // 412: the customer keeps the card they have.
-  return person.migrationOffer ? { offer: person.migrationOffer } : reply(412, {});
+  const offer = moveOfferOf(person);
+  return offer ? { offer } : reply(412, {});
 });
 on('accept_credit_offer', 'POST', ({ person }) => {
   if (person.application.deposit?.isConfirmed === false) return reply(404, {});

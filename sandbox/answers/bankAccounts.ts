@@ -16,13 +16,19 @@ interface Account {
   bankFeaturesTag: string[];
 }
 
+/** From which deposits are paid, and to which they are paid out. */
+export const depositAccount = {
+  accountNumber: '123456789013',
+  ifsc: 'HDFC0000321',
+  bankName: 'HDFC Bank',
+};
+
 export const bankAccountsOf = perPerson((person): Account[] => {
   const accountHolderName = `${person.firstName} ${person.lastName}`;
+  const { accountNumber, ifsc: ifscCode, bankName } = depositAccount;
   const first: Account = {
     uid: 'ba-1',
-    accountNumber: '123456789013',
-    ifscCode: 'HDFC0000321',
-    bankName: 'HDFC Bank',
+    ...{ accountNumber, ifscCode, bankName },
     accountHolderName,
     bankFeaturesTag: ['ECRA'],
   };
@@ -179,12 +185,20 @@ on<{ bankUid: string; featureUpdateList: { featureUid: string }[] }>(
   },
 );
 
-/** The account from which the deposit was paid. */
-on('unmaskedAccountDetails', 'GET', () => ({
-  accountNumber: '123456789013',
-  ifsc: 'HDFC0000321',
-  bankName: 'HDFC Bank',
+on('unmaskedAccountDetails', 'GET', () => depositAccount);
+
+/** Where the deposit of a card can go that is closed for another one. A UPI ID takes none. */
+on('fdRefundBankList', 'GET', ({ person }) => ({
+  accounts: bankAccountsOf(person).map(({ uid: bankUid, bankName, accountNumber: accountNo }) => ({
+    bankUid,
+    bankName: bankName ?? 'UPI',
+    accountNo: accountNo ?? '',
+    eligibleForRefund: accountNo !== undefined,
+  })),
 }));
+
+export const hasRefundAccount = (person: Person): boolean =>
+  bankAccountsOf(person).some(({ bankFeaturesTag }) => bankFeaturesTag.includes('ECRA'));
 
 /** The owner's name, as banks write it. */
 const ownerOf = (person: Person, fate: Fate) =>

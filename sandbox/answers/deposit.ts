@@ -2,6 +2,7 @@ import { on, reply } from '../handlers';
 import { moveOn, offerIdOf } from '../records/application';
 import { type Deposit, isTaken, limitFor, priceOf } from '../records/deposit';
 import type { Person } from '../records/person';
+import { isTopUpTaken, limitWith } from '../records/topUp';
 
 // What a deposit buys, and which one the applicant wants.
 
@@ -18,12 +19,6 @@ const depositBehind = (person: Person, offerId: unknown): Deposit | undefined =>
 function choose(person: Person, deposit: Deposit, amount: number): void {
   person.creditLimit = limitFor(amount);
   moveOn(person, { deposit: { ...deposit, amount, isConfirmed: true } });
-}
-
-/** Chosen and paid at the bank itself. */
-export function settleDeposit(person: Person): void {
-  const { deposit } = person.application;
-  if (deposit) moveOn(person, { deposit: { ...deposit, isConfirmed: true, isPaid: true } });
 }
 
 on<Price>('calculateFd', 'POST', ({ person, body: { amount, offerId } }) => {
@@ -45,7 +40,9 @@ on<{ fdAmount: number | string; offerId: string }>('fdAmountChange', 'POST', ({ 
   return {};
 });
 
-on('calculateFD_Modify', 'POST', ({ person }) => {
+on<{ amount: number }>('calculateFD_Modify', 'POST', ({ person, query, body: { amount } }) => {
+  if (query.get('isTopUp') === 'true')
+    return isTopUpTaken(amount) ? { creditLimit: limitWith(person, amount) } : reply(400, {});
   const { deposit } = person.application;
   // This one writes the rate as text.
   return deposit

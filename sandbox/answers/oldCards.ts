@@ -1,14 +1,50 @@
 import { formatDate } from '../../core/helpers/dates';
-import { bill } from '../records/bill';
-import { daysFromNow } from '../records/dates';
+import { onBankDay } from '../bankDay';
+import { type Bill, bill, sumOf } from '../records/bill';
+import { dayRecord, daysFromNow } from '../records/dates';
+import { type FixedDeposit, fixedDeposit, worthOf } from '../records/fixedDeposit';
 import type { Person } from '../records/person';
-import { transaction } from '../records/transaction';
+import { type Transaction, transaction } from '../records/transaction';
 import { perPerson } from '../state';
 
 // A card that was moved here from another bank keeps its history there.
 
-const TENANT = 4;
-const PRODUCT = 'QVO';
+/** What became of a deposit when its card was closed. */
+interface ClosedDeposit {
+  fdRefundTxnId: string;
+  fdClosureMaturityAmount: string;
+  ccRecoveredAmount: number;
+  fdRefundAmount: number;
+  /** Absent until the money has arrived. */
+  fdRefundDate?: object;
+}
+
+interface FormerCard {
+  tenantId: number;
+  product: string;
+  bill: Bill;
+  earlierBills: number[];
+  transactions: Transaction[];
+  deposits: ClosedDeposit[];
+}
+
+/** The card's dues are taken from its deposits, one after the other. */
+function closed(deposits: readonly FixedDeposit[], dues: number): ClosedDeposit[] {
+  let left = dues;
+  return deposits.map((deposit, index) => {
+    const worth = worthOf([deposit]);
+    const ccRecoveredAmount = Math.max(0, Math.min(left, worth));
+    left = sumOf(left, -ccRecoveredAmount);
+    return {
+      fdRefundTxnId: `R-${deposit.accountNo}-${index + 1}`,
+      fdClosureMaturityAmount: worth.toFixed(2),
+      ccRecoveredAmount,
+      fdRefundAmount: sumOf(worth, -ccRecoveredAmount),
+    };
+  });
+}
+
+const arrivedOn = (day: string) => ({ ...dayRecord(day), hour: 11, minute: 20, second: 5 });
 
 const lastDayOf = (month: string) => {
   const [year, number] = month.split('-').map(Number);
@@ -21,9 +57,8 @@ const monthBefore = (months: number) => {
   return formatDate(date, 'YYYY-MM');
 };
 
-const cardOf = perPerson((person) => {
-  if (person.name !== 'manju') return undefined;
-  const [last, before] = [monthBefore(3), monthBefore(4)];
+function manjusCard(): FormerCard {
+  const last = monthBefore(3);
   const spent = (id: number, day: string, merchant: string, amount: number) =>
     transaction({
       transactionId: `3999000241${id}`,
@@ -32,32 +67,77 @@ const cardOf = perPerson((person) => {
       amount,
       eligibleForRedemption: false,
     });
+  const deposits = [fixedDeposit({ initial: 20_000 }), fixedDeposit({ accountNo: 'FD-2', initial: 10_000 })];
   return {
+    tenantId: 4,
+    product: 'QVO',
     bill: bill({ statementState: 'FULLY_PAID', tad: 6150, repayments: 6150, dueDate: daysFromNow(-80) }),
+    earlierBills: [4210.5],
     transactions: [
       spent(11, `${last}-18`, 'Western Ghats Outdoors', 4120.5),
       spent(12, `${last}-04`, 'Annapurna Stores', 899),
     ],
-    /** As the new card's bill names them. Nothing was bought in the first one. */
-    migrationDetails: {
-      bank1TenantId: TENANT,
-      bank1ProductCode: PRODUCT,
-      months: {
-        first: { startDate: `${before}-01`, endDate: lastDayOf(before) },
-        second: { startDate: `${last}-01`, endDate: lastDayOf(last) },
-      },
-    },
+    deposits: closed(deposits, 1250.5).map((each) => ({
+      ...each,
+      fdRefundDate: arrivedOn(daysFromNow(-70)),
+    })),
   };
+}
+
+const formerCards = perPerson((person): { card?: FormerCard } =>
+  person.name === 'manju' ? { card: manjusCard() } : {},
+);
+
+/** The present card becomes the former one. Its deposits pay what is owed. */
+export function leaveCard(person: Person, dues: number): void {
+  const { product, bill: last, earlierBills, transactions, fixedDeposits } = person;
+  formerCards(person).card = {
+    tenantId: product.tenantId,
+    product: product.productCode,
+    bill: last,
+    earlierBills,
+    transactions,
+    deposits: closed(fixedDeposits, dues),
+  };
+}
+
+onBankDay((person) => {
+  for (const each of formerCards(person).card?.deposits ?? [])
+    each.fdRefundDate ??= arrivedOn(daysFromNow(0));
 });
 
-export const migrationDetailsOf = (person: Person) => cardOf(person)?.migrationDetails;
+/** As the new card's bill names it, with two months. Nothing was bought in the first one. */
+export function migrationDetailsOf(person: Person) {
+  const { card } = formerCards(person);
+  if (!card) return undefined;
+  const last = card.transactions[0]?.transactionDateTime.slice(0, 7) ?? monthBefore(0);
+  const [year, month] = last.split('-').map(Number);
+  const before = formatDate(new Date(year, month - 2, 1), 'YYYY-MM');
+  return {
+    bank1TenantId: card.tenantId,
+    bank1ProductCode: card.product,
+    months: {
+      first: { startDate: `${before}-01`, endDate: lastDayOf(before) },
+      second: { startDate: `${last}-01`, endDate: lastDayOf(last) },
+    },
+  };
+}
+
+const isAbout = (card: FormerCard | undefined, headers: Headers): boolean =>
+  headers.get('tenant-id') === String(card?.tenantId) && headers.get('product-code') === card?.product;
 
 /** The old card, where a request speaks in its name. */
-export const oldCardOf = (person: Person, headers: Headers) =>
-  headers.get('source-tenant-id') === String(TENANT) &&
-  headers.get('tenant-id') === String(TENANT) &&
-  headers.get('product-code') === PRODUCT
-    ? cardOf(person)
+export function oldCardOf(person: Person, headers: Headers): FormerCard | undefined {
+  const { card } = formerCards(person);
+  return isAbout(card, headers) && headers.get('source-tenant-id') === String(card?.tenantId)
+    ? card
     : undefined;
+}
 
-export const oldPurchasesOf = (person: Person) => cardOf(person)?.transactions ?? [];
+/** Undefined where a request speaks of the present card's. */
+export function closedDepositsOf(person: Person, headers: Headers): ClosedDeposit[] | undefined {
+  const { card } = formerCards(person);
+  return isAbout(card, headers) ? card?.deposits : undefined;
+}
+
+export const oldPurchasesOf = (person: Person): Transaction[] => formerCards(person).card?.transactions ?? [];

@@ -66,21 +66,6 @@ on<{ billDay: number }>('setBillGenerationDay', 'PUT', ({ person, body: { billDa
   return {};
 });
 
-on('creditLimitIncEligibility', 'GET', ({ person }) =>
-  person.product.productCode === 'QVL'
-    ? {
-        eligible: true,
-        token: 'ti-1',
-        multiplier: 0.9,
-        accountNumber: '123456789013',
-        ifsc: 'HDFC0000321',
-        offerConditions: ['The limit rises as soon as the deposit is made.'],
-        minAmount: 2000,
-        maxAmount: 100000,
-      }
-    : {},
-);
-
 on('customerDeleteAccount', 'GET', () => ({
   points: [
     'Pay everything that is due. Your card works until it is closed.',

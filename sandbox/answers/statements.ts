@@ -26,7 +26,7 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
   if (old)
     return {
       billedSummary: billedSummary(old.bill),
-      previousStatements: statementsOf(old.bill, person.cardSince, [6150, 4210.5]),
+      previousStatements: statementsOf(old.bill, '', [old.bill.tad, ...old.earlierBills]),
     };
   // What the company has learned of by now counts.
   const repayments = repaymentsOf(person);

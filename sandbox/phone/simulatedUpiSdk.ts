@@ -1,9 +1,8 @@
-import { settings } from '../../core/settings';
 import type { UpiSdk } from '../../platform/upiSdk';
-import { BACK, type SdkPage } from '../sdkPages';
+import { askProvider, type ProviderRequest } from './askProvider';
 import { phone, whenReset } from './phone';
 import { onPhone } from './phoneEvents';
-import { askOnPage, leavePage } from './questions';
+import { leavePage } from './questions';
 import { simulatedPermissions } from './simulatedPermissions';
 
 const listeners = new Set<(event: string) => void>();
@@ -31,33 +30,13 @@ async function mayReadSim(): Promise<boolean> {
   return answers.every((answer) => answer === 'granted');
 }
 
-interface Request {
-  requestId?: string;
-  service?: string;
-  payload: object;
-}
-
-async function askProvider(request: Request): Promise<{ page?: SdkPage }> {
-  const headers = { 'Content-Type': 'application/json' };
-  const url = `${settings.baseUrl}/sandbox/provider/process`;
-  const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(request) });
-  return response.json();
-}
-
 /** Shows the SDK's pages until the provider has an answer. */
-async function answerTo(request: Request): Promise<unknown> {
-  const { requestId, service, payload } = request;
-  const failed = { event: 'process_result', requestId, error: true };
-  if (service === 'upi' && !(await mayReadSim()))
+async function answerTo(request: ProviderRequest): Promise<unknown> {
+  const failed = { event: 'process_result', requestId: request.requestId, error: true };
+  if (request.service === 'upi' && !(await mayReadSim()))
     return { ...failed, errorCode: 'JP_018', errorMessage: 'Permissions are missing' };
-  const choices: string[] = [];
   try {
-    for (;;) {
-      const answer = await askProvider({ ...request, payload: { ...payload, choices } });
-      if (!answer.page) return answer;
-      if (choices.length === 0) emit({ event: 'hide_loader' });
-      choices.push(await askOnPage(answer.page, BACK));
-    }
+    return await askProvider(request, () => emit({ event: 'hide_loader' }));
   } catch {
     return { ...failed, errorCode: 'JP_012', errorMessage: 'The payment service could not be reached' };
   }

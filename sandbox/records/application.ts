@@ -226,7 +226,8 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
 }
 
 /** Whose account lists cards. */
-export const holdsCard = ({ status }: Person) => status === 'CARD_HOLDER' || status === 'CARD_READY';
+export const holdsCard = ({ status }: { status: string | number }) =>
+  status === 'CARD_HOLDER' || status === 'CARD_READY';
 
 /** A card holder proves accounts too, and stays where they are. */
 export function proveAccount(person: Person): void {

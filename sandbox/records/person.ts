@@ -2,11 +2,15 @@ import { type Application, application, type Task } from './application';
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
 import type { Delivery } from './delivery';
+import type { DepositOrder } from './depositOrder';
 import type { EmiRecord } from './emi';
+import type { FixedDeposit } from './fixedDeposit';
 import type { InboxMessage } from './inboxMessage';
 import type { BillMandate } from './mandate';
+import type { Move } from './move';
 import type { Settlement } from './repaymentOffers';
 import { type Rewards, rewards } from './rewards';
+import type { TopUp } from './topUp';
 import type { Transaction } from './transaction';
 import { type Upi, upi } from './upi';
 
@@ -23,6 +27,7 @@ type AccountStatus =
   | 'KYC'
   | 'BANK_ACCOUNT'
   | 'DEPOSIT'
+  | 'MIGRATION_IN_PROCESS'
   | 'CARD_READY'
   | 'CARD_HOLDER'
   | 30
@@ -89,8 +94,13 @@ export interface Person {
   mandates: { mandate_id: string; merchant: string; amount: number; status: 'activated' | 'cancelled' }[];
   /** The card has become a metal one, which still needs an address. */
   awaitsMetalCard: boolean;
-  /** Another card that the company would like this person to have. */
-  migrationOffer: object | null;
+  /** The money behind the card. */
+  fixedDeposits: FixedDeposit[];
+  /** The payments for it, in their order. */
+  depositOrders: DepositOrder[];
+  topUp: TopUp;
+  /** Another card that the company would like this person to have, and how far they have got to it. */
+  move?: Move;
   /** The surveys that this person has answered, by their ids. */
   answeredSurveys: string[];
   outstanding: number;
@@ -162,7 +172,9 @@ export const person = (details: Partial<Person> = {}): Person => ({
   limitUpdates: [],
   mandates: [],
   awaitsMetalCard: false,
-  migrationOffer: null,
+  fixedDeposits: [],
+  depositOrders: [],
+  topUp: { token: 'tk-1' },
   answeredSurveys: [],
   outstanding: 0,
   rewardPoints: 0,

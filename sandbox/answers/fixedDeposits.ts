@@ -1,0 +1,78 @@
+import { onBankDay } from '../bankDay';
+import { on, reply } from '../handlers';
+import { stateOfOrder } from '../records/depositOrder';
+import { listedDeposit } from '../records/fixedDeposit';
+import type { Person } from '../records/person';
+import {
+  finishTopUp,
+  isTopUpTaken,
+  LEAST,
+  limitWith,
+  listsEachDeposit,
+  MOST,
+  multiplierOf,
+  topUpOf,
+} from '../records/topUp';
+import { depositAccount } from './bankAccounts';
+import { closedDepositsOf } from './oldCards';
+
+// The deposits behind a card, and more of them for a higher limit.
+
+on('fdDetails', 'GET', ({ person, headers }) => ({
+  accountInquiry: closedDepositsOf(person, headers) ?? person.fixedDeposits.map(listedDeposit),
+}));
+
+onBankDay((person) => {
+  finishTopUp(person);
+  for (const each of person.fixedDeposits) if (each.status === 'PENDING') each.status = 'SUCCESS';
+});
+
+on('creditLimitIncEligibility', 'GET', ({ person }) =>
+  person.fixedDeposits.length > 0
+    ? {
+        eligible: true,
+        token: topUpOf(person).token,
+        multiplier: multiplierOf(person),
+        accountNumber: depositAccount.accountNumber,
+        ifsc: depositAccount.ifsc,
+        offerConditions: ['The limit rises as soon as the deposit is made.'],
+        minAmount: LEAST,
+        maxAmount: MOST,
+      }
+    : {},
+);
+
+const MOST_LIMIT = 150_000;
+
+on<{ additionalFDAmount: number; token: string }>('confirmTopUP', 'POST', ({ person, body }) => {
+  const { additionalFDAmount: newFDAmount, token } = body;
+  const topUp = topUpOf(person);
+  if (token !== topUp.token || !isTopUpTaken(newFDAmount)) return reply(400, {});
+  if (limitWith(person, newFDAmount) > MOST_LIMIT) {
+    const errorMsg = 'Your credit limit can’t be more than ₹ 1,50,000';
+    return { result: { success: false, errorMessage: { errorMsg } }, newFDAmount };
+  }
+  Object.assign(topUp, { isConfirmed: true, amount: newFDAmount });
+  return { result: { success: true }, newFDAmount };
+});
+
+function topUpStatusOf(person: Person): string {
+  const orders = person.depositOrders.filter(({ isTopUp }) => isTopUp);
+  // Asking for them may bring the money in.
+  const last = orders.map((order) => stateOfOrder(person, order)).at(-1);
+  const { progress, isConfirmed } = person.topUp;
+  if (progress) return progress === 'CREATED' ? 'FD_CREATED' : 'PAYMENT_RECEIVED';
+  if (last === 'PENDING') return 'PAYMENT_PENDING';
+  if (last === 'REFUNDED') return 'REFUNDED';
+  if (isConfirmed) return 'FD_CONFIRMED_BY_CUSTOMER';
+  return listsEachDeposit(person) ? 'FD_TOPUP_PAYMENT_NOT_STARTED' : 'FD_NOT_CONFIRMED_BY_CUSTOMER';
+}
+
+on('fd_cli_status', 'GET', ({ person }) => {
+  const status = topUpStatusOf(person);
+  const { topUp, creditLimit, depositOrders } = person;
+  if (status === 'FD_CREATED') topUp.isSeen = true;
+  const newFDAmount = topUp.amount ?? depositOrders.findLast(({ isTopUp }) => isTopUp)?.amount;
+  const newFDLimit = topUp.progress === 'CREATED' ? creditLimit : limitWith(person, newFDAmount ?? 0);
+  return { status, newFDLimit, newFDAmount };
+});

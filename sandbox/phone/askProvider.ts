@@ -1,0 +1,27 @@
+import { settings } from '../../core/settings';
+import { BACK, type SdkPage } from '../sdkPages';
+import { askOnPage } from './questions';
+
+export interface ProviderRequest {
+  requestId?: string;
+  service?: string;
+  payload: object;
+}
+
+async function send(request: ProviderRequest): Promise<{ page?: SdkPage }> {
+  const headers = { 'Content-Type': 'application/json' };
+  const url = `${settings.baseUrl}/sandbox/provider/process`;
+  const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(request) });
+  return response.json();
+}
+
+/** Takes a request to the payment provider and shows its pages until there is an answer. */
+export async function askProvider(request: ProviderRequest, onFirstPage = () => {}): Promise<object> {
+  const choices: string[] = [];
+  for (;;) {
+    const answer = await send({ ...request, payload: { ...request.payload, choices } });
+    if (!answer.page) return answer;
+    if (choices.length === 0) onFirstPage();
+    choices.push(await askOnPage(answer.page, BACK));
+  }
+}
