@@ -1,17 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { clipboard } from '../../../platform/clipboard';
 import { payBackTo, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
+import { Detail } from '../../../ui/boxes/Detail';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -109,32 +106,6 @@ export default function BankDetails() {
         </View>
       </Drawer>
     </TopPage>
-  );
-}
-
-function Detail({ label, value, canCopy = false }: { label: string; value?: string; canCopy?: boolean }) {
-  if (!value) return null;
-  const copy = () =>
-    clipboard.copy(value).then(
-      () => showToast('Copied to Clipboard'),
-      () => {},
-    );
-  return (
-    <View style={styles.row}>
-      <View style={styles.text}>
-        <VynText fontStyle="semiBold" textAlign="left">
-          {value}
-        </VynText>
-        <VynText size="xxxs" color={THEME.text_gray} textAlign="left">
-          {label}
-        </VynText>
-      </View>
-      {canCopy && (
-        <Touchable label={`Copy ${label}`} onPress={copy} hitSlop={10}>
-          <Icon name="content-copy" size={20} color={THEME.waitlist_blue} />
-        </Touchable>
-      )}
-    </View>
   );
 }
 
