@@ -1,57 +1,70 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { id } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { FdAccount } from '../../shared/fd/FdDetailsState';
+import type { Reissuance } from '../../shared/fd/metalCard/reissuanceRequests';
+
+/** Where a deposit stands. `orderId`: the payment whose refund can be looked at. */
+type DepositStatus = { status?: string; calledFrom?: 'MyFd'; orderId?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    FDCreation: OpenParams;
-    BankTransfer: OpenParams;
-    BankTransferTransactionDetails: OpenParams;
-    FDCreationSuccess: OpenParams;
-    FDPaymentFailed: OpenParams;
-    FDStatusScreen: OpenParams;
-    MyFDPage: OpenParams;
-    YourFDDetailsScreen: OpenParams;
-    RefundDetails: OpenParams;
-    RefundPending: OpenParams;
-    MetalUpgrade: OpenParams;
-    SelectFDScreen: OpenParams;
+    /** "CREATE": the deposit is to be paid. Another one is what became of its payment. */
+    FDCreation: { status?: string } | undefined;
+    /** Rupees, where they are known. */
+    BankTransfer: { amount?: number } | undefined;
+    BankTransferTransactionDetails: undefined;
+    /** The day of the payment. */
+    FDCreationSuccess: { date?: string } | undefined;
+    /** Why: a key of its reasons. */
+    FDPaymentFailed: { screen?: string } | undefined;
+    FDStatusScreen: DepositStatus;
+    LiteFDStatus: DepositStatus;
+    RefundPending: undefined;
+    MyFDPage: undefined;
+    YourFDDetailsScreen: { data?: FdAccount } | undefined;
+    /** The payment that is sent back. */
+    RefundDetails: { orderId?: string } | undefined;
+    /** What the card tab's banner has learned of it. */
+    MetalUpgrade: { refData?: Reissuance; hideBannerOnSuccess?: () => void } | undefined;
+    SelectFDScreen: undefined;
     TopUpConfirmScreen: OpenParams;
     PaymentScreen: OpenParams;
-    FDConfirmationPending: OpenParams;
-    LimitIncreaseLandingPage: OpenParams;
-    LiteFDStatus: OpenParams;
-    PostIncreaseFD: OpenParams;
+    FDConfirmationPending: undefined;
+    LimitIncreaseLandingPage: undefined;
+    PostIncreaseFD: undefined;
     MigrationScreen: OpenParams;
-    MigrationImportant: OpenParams;
-    MigrationInProcess: OpenParams;
-    MigrationPending: OpenParams;
-    OutstandingStatusBeforeMigration: OpenParams;
-    OldFdDetailsScreen: OpenParams;
+    MigrationImportant: undefined;
+    MigrationInProcess: undefined;
+    MigrationPending: undefined;
+    OutstandingStatusBeforeMigration: undefined;
+    OldFdDetailsScreen: undefined;
   }
 }
 
 export const fdRoutes = {
-  FDCreation: noLink(notBuiltYet),
-  BankTransfer: notBuiltYet,
-  BankTransferTransactionDetails: notBuiltYet,
-  FDCreationSuccess: noLink(notBuiltYet),
-  FDPaymentFailed: noLink(notBuiltYet),
-  FDStatusScreen: notBuiltYet,
-  MyFDPage: notBuiltYet,
-  YourFDDetailsScreen: noLink(notBuiltYet),
-  RefundDetails: notBuiltYet,
-  RefundPending: notBuiltYet,
-  MetalUpgrade: notBuiltYet,
+  FDCreation: noLink(() => import('./firstDeposit/FDCreation')),
+  // Opens an account for the customer as it shows.
+  BankTransfer: noLink(() => import('./transfer/BankTransfer')),
+  BankTransferTransactionDetails: () => import('./transfer/BankTransferTransactionDetails'),
+  FDCreationSuccess: noLink(() => import('./firstDeposit/FDCreationSuccess')),
+  FDPaymentFailed: noLink(() => import('./firstDeposit/FDPaymentFailed')),
+  FDStatusScreen: () => import('./status/FdStatusPage'),
+  LiteFDStatus: () => import('./status/FdStatusPage'),
+  RefundPending: () => import('./status/RefundPending'),
+  MyFDPage: () => import('./deposits/MyFDPage'),
+  YourFDDetailsScreen: noLink(() => import('./deposits/YourFDDetailsScreen')),
+  RefundDetails: byLink(() => import('./status/RefundDetails'), { orderId: id }),
+  MetalUpgrade: () => import('./deposits/MetalUpgrade'),
   SelectFDScreen: notBuiltYet,
   TopUpConfirmScreen: noLink(notBuiltYet),
   PaymentScreen: noLink(notBuiltYet),
   FDConfirmationPending: notBuiltYet,
   LimitIncreaseLandingPage: notBuiltYet,
-  LiteFDStatus: notBuiltYet,
   PostIncreaseFD: notBuiltYet,
   MigrationScreen: noLink(notBuiltYet),
   MigrationImportant: notBuiltYet,
-  MigrationInProcess: notBuiltYet,
-  MigrationPending: notBuiltYet,
-  OutstandingStatusBeforeMigration: notBuiltYet,
+  MigrationInProcess: noLink(notBuiltYet),
+  MigrationPending: noLink(notBuiltYet),
+  OutstandingStatusBeforeMigration: noLink(notBuiltYet),
   OldFdDetailsScreen: notBuiltYet,
 } satisfies AreaRoutes;

@@ -30,32 +30,70 @@ const shapes: Record<FdBadgeType, BadgeShape> = {
 interface StatusTexts {
   header: string;
   subTitle: string;
+  /** What happens next, or what can be done. */
+  next: string;
   badge: string;
   style: { textColor: string; backgroundColor: string };
+  /** Null: it isn't over yet. */
+  isGood: boolean | null;
 }
 
 const badgeColours = (textColor: string, backgroundColor: string) => ({ textColor, backgroundColor });
+const good = { style: badgeColours(palette.green, palette.greenTint), isGood: true };
+const open = { style: badgeColours(palette.amber, palette.amberTint), isGood: null };
+const bad = { style: badgeColours(palette.red, palette.redTint), isGood: false };
 
 const living: StatusTexts = {
   header: 'Your fixed deposit',
   subTitle: 'It stands behind your card and earns interest',
+  next: 'There is nothing to do. You find it on your card’s page.',
   badge: 'Active',
-  style: badgeColours(palette.green, palette.greenTint),
+  ...good,
 };
-const statuses: Partial<Record<string, StatusTexts>> = {
+const unclear: StatusTexts = {
+  header: 'Your fixed deposit',
+  subTitle: 'We can’t say yet how it stands',
+  next: 'Your money is safe. Please look again later.',
+  badge: 'Being checked',
+  ...open,
+};
+const statuses: Readonly<Record<string, StatusTexts>> = {
+  SUCCESS: living,
   PENDING: {
     header: 'Your deposit is on its way',
     subTitle: 'We have your money and are opening the deposit',
+    next: 'This takes 1-2 working days. We tell you once it is done.',
     badge: 'Pending',
-    style: badgeColours(palette.amber, palette.amberTint),
+    ...open,
   },
   FAILED: {
     header: 'Your deposit was not opened',
     subTitle: 'The money returns to your account within 5 working days',
+    next: 'Your card and its limit stay as they are.',
     badge: 'Failed',
-    style: badgeColours(palette.red, palette.redTint),
+    ...bad,
+  },
+  REFUND_IN_PROGRESS: {
+    header: 'You get your money back',
+    subTitle: 'Your deposit couldn’t be made, and the money is on its way to your account',
+    next: 'This takes up to 5 working days. After that you can pay the deposit again.',
+    badge: 'Refund on its way',
+    ...open,
+  },
+  REFUNDED: {
+    header: 'Your money is back',
+    subTitle: 'Your deposit couldn’t be made, and your account has the money again',
+    next: 'You can pay the deposit again.',
+    badge: 'Refunded',
+    ...open,
   },
 };
+
+/** How a deposit stands, in words. Without a status it is as it should be. */
+export function depositTexts(status: string | null): StatusTexts {
+  if (status === null) return living;
+  return Object.hasOwn(statuses, status) ? statuses[status] : unclear;
+}
 
 let status: string | null = null;
 onSessionEnd(() => {
@@ -79,16 +117,12 @@ export class FdStatus {
   }
 
   getBannerUi(): { header: string; subTitle: string } {
-    const { header, subTitle } = this.texts();
+    const { header, subTitle } = depositTexts(status);
     return { header, subTitle };
   }
 
   getStatusBtn(badgeType: FdBadgeType) {
-    const { badge, style } = this.texts();
+    const { badge, style } = depositTexts(status);
     return { text: badge, style, ...this.uiData.getStyle(badgeType) };
-  }
-
-  private texts(): StatusTexts {
-    return statuses[status ?? ''] ?? living;
   }
 }

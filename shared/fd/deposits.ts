@@ -14,4 +14,6 @@ export const deposits = createReading({
   keep(accounts) {
     FdDetailsState.data = accounts;
   },
+  // The bank may have made it meanwhile.
+  isKept: () => !FdDetailsState.data?.some(({ status }) => status === 'PENDING'),
 });

@@ -175,7 +175,7 @@ describe('the metal card', () => {
     expect(requests('postReissuance')).toEqual([]);
 
     await act(() => result.current.getDeliveryAddress(upgrade));
-    expect(result.current.state.deliveryAddress).toBe('1 MG Road, , Pune, MH, 411001');
+    expect(result.current.state.deliveryAddress).toBe('1 MG Road, Pune, MH, 411001');
     answerNext({ key: 'postReissuance', status: 200, body: {} });
     const hideBanner = jest.fn();
     await act(() => result.current.postReissuance(hideBanner));

@@ -7,7 +7,5 @@ export const CreditLimitIncreaseState = createRecord(() => ({
   /** Goes with the requests of the top-up. */
   token: null as string | null,
   bankDetails: null as { accountNumber?: string; ifsc?: string } | null,
-  /** The deposits must be read again. */
-  fetchLimitIncreaseApi: false,
   offerConditions: null as unknown[] | null,
 }));

@@ -1,7 +1,7 @@
 import { useCallback, useReducer } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { change } from '../../controls/changeCard';
 import { type Reissuance, reissuanceRequests } from './reissuanceRequests';
 
 const initialState = {
@@ -34,7 +34,7 @@ function logFailure(error: unknown, funcName: string): void {
 export function useAddress() {
   const [state, dispatch] = useReducer(reducer, initialState);
   const { refNum } = state.data;
-  const canConfirm = state.deliveryAddress !== '' && !state.isBtnLoading;
+  const canConfirm = Boolean(refNum) && state.deliveryAddress !== '' && !state.isBtnLoading;
 
   const getDeliveryAddress = useCallback(async (data: Reissuance) => {
     const fetched = (payload: Partial<AddressState>) => dispatch({ type: 'FETCHED_ADDRESS', payload });
@@ -52,17 +52,19 @@ export function useAddress() {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
     if (!canConfirm) return;
     posted({ isBtnLoading: true });
-    try {
-      await reissuanceRequests.postReissuance(refNum);
-    } catch (error) {
-      posted({ isBtnLoading: false });
-      if (statusOf(error) !== undefined) statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
+    const { isInForce, error } = await change(
+      () => reissuanceRequests.postReissuance(refNum),
+      // Until it is confirmed the company offers it.
+      async () => (await reissuanceRequests.getReissuance())?.refNum !== refNum,
+    );
+    posted({ isBtnLoading: false, ...(isInForce && { screenState: 'SUCCESS' }) });
+    if (isInForce) {
+      statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });
+      onSuccess?.();
+    } else if (isInForce === false) {
+      statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
       logFailure(error, 'postReissuance');
-      return;
     }
-    posted({ isBtnLoading: false, screenState: 'SUCCESS' });
-    statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });
-    onSuccess?.();
   };
 
   return { state, canConfirm, getDeliveryAddress, postReissuance };

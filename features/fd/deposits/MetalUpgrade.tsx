@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Svg from 'react-native-svg';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useAddress } from '../../../shared/fd/metalCard/useAddress';
+import { MetalCard } from '../../../ui/branding/MetalCard';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { ResultPage } from '../../../ui/ResultPage';
+import { Screen } from '../../../ui/Screen';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+const terms = [
+  'Your current card will be closed',
+  'Metal card with a NEW number will be sent to you',
+  'Update card details on your favourite apps & start using it online',
+];
+
+/** The customer's deposit brings a metal card. A yes closes the card they have. */
+export default function MetalUpgrade() {
+  const { refData, hideBannerOnSuccess } = useParams('MetalUpgrade') ?? {};
+  // The card tab's banner knows whether there is one, and which.
+  return refData?.refNum ? (
+    <Confirmation refData={refData} onConfirmed={hideBannerOnSuccess} />
+  ) : (
+    <Detour backTo="PrimaryControls" />
+  );
+}
+
+type Upgrade = Parameters<ReturnType<typeof useAddress>['getDeliveryAddress']>[0];
+
+function Confirmation({ refData, onConfirmed }: { refData: Upgrade; onConfirmed?: () => void }) {
+  const navigation = useNavigation();
+  const { state, canConfirm, getDeliveryAddress, postReissuance } = useAddress();
+  const [showsNote, setShowsNote] = useState(false);
+  useEffect(() => {
+    getDeliveryAddress(refData);
+  }, [getDeliveryAddress, refData]);
+
+  const confirm = () => {
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'metalActivation_initiated' });
+    EventLogger.actionEvent({ action: 'ActivateMetalCard', pageName: 'MetalUpgrade' });
+    postReissuance(onConfirmed);
+  };
+  const toCard = () => {
+    navigation.navigate('PrimaryControls');
+    return true;
+  };
+  if (state.screenState === 'SUCCESS')
+    return (
+      <ResultPage
+        isGood
+        title="Your metal card is on its way"
+        text={`It goes to ${state.deliveryAddress}. Its new number shows in the app as soon as it is made.`}
+        button="Got it"
+        onPress={toCard}
+        onBackPress={toCard}
+      />
+    );
+  const type = canConfirm ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={state.isLoading}
+      isError={state.hasFailed}
+      errorConfig={{
+        errorTitle: 'We couldn’t read your address',
+        errorDescription: 'Your card stays as it is.',
+        onRetryPress: () => getDeliveryAddress(refData),
+      }}
+      barStyle="light-content"
+      statusBgColor={THEME.bg_black}
+      screenBgColor={THEME.bg_black}
+      foot={
+        <VynButton
+          text="Get my metal card"
+          type={state.isBtnLoading ? VynButtonTypes.LOADING : type}
+          onPress={confirm}
+        />
+      }
+    >
+      <CommonHeader
+        text="Metal Card"
+        color={THEME.text_white}
+        backgroundColor={THEME.bg_black}
+        onBackPress={navigation.goBack}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Svg width={SCREEN_WIDTH * 0.7} height={SCREEN_WIDTH * 0.44} viewBox="0 0 244 154" fill="none">
+          <MetalCard />
+        </Svg>
+        {terms.map((text) => (
+          <BulletPoint key={text} text={text} />
+        ))}
+        <View style={styles.panel}>
+          <View style={styles.texts}>
+            <VynText size="xxs" color="#B8C1D6" textAlign="left">
+              Delivery address
+            </VynText>
+            <VynText size="xs" color="white" textAlign="left" style={styles.text}>
+              {state.deliveryAddress}
+            </VynText>
+          </View>
+          <Touchable label="About the delivery address" hitSlop={12} onPress={() => setShowsNote(true)}>
+            <Icon name="info" size={22} color={THEME.text_white} />
+          </Touchable>
+        </View>
+      </ScrollView>
+      <NoteSheet
+        isVisible={showsNote}
+        onClose={() => setShowsNote(false)}
+        icon="location-on"
+        title="Where your card goes"
+        text="Card will be delivered to your current address. Please contact support if you want to change delivery address"
+        button="Okay"
+      />
+    </Screen>
+  );
+}
+
+const BulletPoint = ({ text }: { text: string }) => (
+  <View style={styles.point}>
+    <Icon name="check-circle" size={20} color={THEME.rewards_yellow} />
+    <VynText color="white" textAlign="left" style={[styles.texts, styles.text]}>
+      {text}
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.l },
+  point: { width: SCREEN_WIDTH * 0.8, flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  text: { lineHeight: 21 },
+  panel: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: 15,
+    backgroundColor: '#152127',
+  },
+});

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
+import { deposits } from '../../../shared/fd/deposits';
+import { type FdAccount, FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { FD_FailedStatus } from '../../../shared/fd/fdBannerTexts';
+import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGuard';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { FDCard } from './FDCard';
+import { FDStatusBanner_FED } from './FDStatusBanner_FED';
+
+const pageName = 'MyFDPage';
+
+/** The deposits behind the card, and the way to a higher limit by more of them. */
+export default function MyFDPage() {
+  const navigation = useNavigation();
+  const accounts = useObserved(() => FdDetailsState.data);
+  const hasFailed = deposits.use((state) => state.hasFailed);
+  const [mayTopUp, setMayTopUp] = useState(false);
+
+  useFocusEffect(() => {
+    ScreenRecordGuard.forbidScreenRecord();
+    EventLogger.pageEvent({ pageName: 'Page_FDDetails' });
+    deposits.refresh();
+  });
+  useEffect(() => {
+    readCreditLimitIncrease().then(setMayTopUp, (error) => {
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getIncCreditLimitEligibility, ${error}`);
+    });
+  }, []);
+
+  const raiseLimit = () => {
+    EventLogger.actionEvent({ action: 'IncreaseLimitClicked', pageName, type: 'FD', topup: 'true' });
+    navigation.navigate('LimitIncreaseLandingPage');
+  };
+  const readAgain = () => {
+    deposits.markOld();
+    deposits.refresh();
+  };
+  return (
+    <TopPage navigation={navigation} title="My Fixed Deposit" isLoading={!accounts && !hasFailed}>
+      <ScrollView
+        contentContainerStyle={styles.page}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={readAgain} />}
+      >
+        {mayTopUp && (
+          <ActionRow
+            icon="arrow-upward"
+            title="Increase Credit Limit"
+            text={'Want a higher credit limit?\nGo right ahead and increase it.'}
+            onPress={raiseLimit}
+          />
+        )}
+        {hasFailed && (
+          <ListError
+            hasFailed
+            header="We couldn’t read your deposits"
+            description="Nothing about them has changed."
+          >
+            <VynButton text="Retry" onPress={readAgain} />
+          </ListError>
+        )}
+        {!hasFailed && accounts?.length === 0 && (
+          <ListError
+            header="You have no fixed deposit"
+            description="A deposit that stands behind your card shows here."
+          />
+        )}
+        {!hasFailed && accounts?.map((data, index) => <Deposit key={data.accountNo ?? index} data={data} />)}
+        <BrandAndBankContainer
+          brandLogoSize={{ width: 50, height: 40 }}
+          bankLogoSize={{ width: 80, height: 40 }}
+        />
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const Deposit = ({ data }: { data: FdAccount }) =>
+  FD_FailedStatus.includes(data.status ?? '') ? <FDStatusBanner_FED data={data} /> : <FDCard data={data} />;
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+});

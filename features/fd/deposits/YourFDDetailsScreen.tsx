@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useObserved } from '../../../core/records/observable';
+import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { TopPage } from '../../../ui/TopPage';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { FdDtailsCard } from './FdDtailsCard';
+
+/** One deposit: what it is, what it grows to and where it goes in the end. */
+export default function YourFDDetailsScreen() {
+  const navigation = useNavigation();
+  const fdData = useParams('YourFDDetailsScreen')?.data;
+  const { accountNumber, ifsc } = useObserved(() => CreditLimitIncreaseState.bankDetails) ?? {};
+  return (
+    <TopPage navigation={navigation} title="My Fixed Deposit">
+      <ScrollView contentContainerStyle={styles.page}>
+        <FdDtailsCard fdData={fdData} />
+        {(accountNumber || ifsc) && (
+          <View style={styles.account}>
+            <RoundIcon name="account-balance" />
+            <View style={styles.texts}>
+              {accountNumber && (
+                <VynText textAlign="left">
+                  <VynText fontStyle="bold">Bank Account: </VynText>
+                  {`xxxx${accountNumber.slice(-2)}`}
+                </VynText>
+              )}
+              {ifsc && (
+                <VynText size="xs" color={THEME.text_body_main} textAlign="left">
+                  {`IFSC: ${ifsc}`}
+                </VynText>
+              )}
+            </View>
+          </View>
+        )}
+        <InfoNoteContainer text="Closure of your FD will lead to the closure of your Quorvel. Maturity amount will be deposited to above bank account." />
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  account: {
+    ...CARD,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+});

@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { getMetalStatus } from '../../../shared/fd/depositFigures';
+import { forApplicants } from '../../../shared/fd/forApplicants';
+import { Detour } from '../../../ui/Detour';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import type { OrderState } from '../payment/orders';
+import { PaymentDoubts } from '../payment/PaymentDoubts';
+import { PaymentOutcome } from '../payment/PaymentOutcome';
+import { useDepositPayment } from '../payment/useDepositPayment';
+import { CreateStatus } from './CreateStatus';
+import { useFirstDeposit } from './useFirstDeposit';
+
+/** The applicant pays the deposit behind the card. There is no way back: the bank has made a card holder of them. */
+function Payment() {
+  const navigation = useNavigation();
+  const params = useParams('FDCreation');
+  const amount = useSession((data) => data.fdAmount[0]);
+  const interestRate = useSession((data) => data.fdInterestRate);
+  const bankName = useSession((data) => data.bankName);
+  const bankDetails = useSession((data) => data.fdBankDetails[0]);
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const isPaying = useRef(false);
+
+  const { methods, hasFailed, load } = useFirstDeposit(() => {
+    // Nobody is taken away from a payment for it.
+    if (!isPaying.current) navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+  });
+  const payment = useDepositPayment({
+    kind: 'firstDeposit',
+    amount,
+    onPaid({ isOldFlow, date }: OrderState) {
+      logAppsFlyerEvent(getMetalStatus({ amount, forAmt: true }) ? 'FD_PAY_ABOVE_50K' : 'FD_PAY_BELOW_50K');
+      return isOldFlow === false ? () => navigation.navigate('FDCreationSuccess', { date }) : undefined;
+    },
+    onOtherAmount() {
+      GLOBAL_DATA.fdAmount[0] = null;
+      load();
+    },
+  });
+  const { isBusy, outcome, setOutcome } = payment;
+  isPaying.current = isBusy || outcome !== null;
+
+  const opened = useRef<typeof params>(undefined);
+  useFocusEffect(() => {
+    const status = params?.status;
+    analytics.event('Page_FDCreation', { status });
+    analytics.event('Onboarding_Status', { page: 'FDCreation' });
+    if (params !== opened.current) setOutcome(status && status !== 'CREATE' ? { status } : null);
+    opened.current = params;
+    if (status === 'CREATE' && !isBusy) load();
+  });
+  useGoOnAfter(3000, () => navigation.navigate('StatusScreen'), outcome?.status === 'SUCCESS');
+
+  const toSummary = async () => {
+    if (amount === null) await load();
+    navigation.navigate('FDSummary', { failed: true });
+  };
+  if (outcome)
+    return (
+      <PaymentOutcome
+        kind="firstDeposit"
+        payment={payment}
+        amount={amount}
+        onUnknown={() => navigation.navigate('StatusScreen')}
+        onRetry={toSummary}
+      />
+    );
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      isLoading={isBusy || !methods || amount === null}
+      isError={hasFailed}
+      errorConfig={{
+        errorTitle: 'We couldn’t load your payment',
+        errorDescription: 'Nothing was paid. Please try again.',
+        onRetryPress: load,
+      }}
+      onErrorBackScreen="StatusScreen"
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <CommonHeader text="Pay your deposit" showBack={false} backgroundColor={THEME.bg_primary_background} />
+      <CreateStatus
+        amount={amount}
+        fdInterestRate={interestRate ?? 6.5}
+        bankName={bankName ?? 'ZOD Izid'}
+        paymentMethods={methods ?? []}
+        bankDetails={bankDetails}
+        hasAgreed={hasAgreed}
+        setHasAgreed={setHasAgreed}
+        getPaymentOrderSdk={(method, isAccepted) => payment.choose({ method, isAccepted })}
+      >
+        <PaymentDoubts kind="firstDeposit" payment={payment} />
+      </CreateStatus>
+    </Screen>
+  );
+}
+
+const FDCreation = forApplicants(function FDCreationPage() {
+  const status = useParams('FDCreation')?.status;
+  // A message that names the page says nothing of the payment. The router knows.
+  return status ? <Payment /> : <Detour backTo="StatusScreen" />;
+});
+export default FDCreation;

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { keepCreditOffer, readCreditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { FdApiService } from '../../../shared/fd/FdApiService';
+import { readFdTerms } from '../../../shared/fd/readFdTerms';
+import { readPaymentMethods } from '../payment/orders';
+
+const readFdAccount = () =>
+  new FdApiService(API_URLS.fdAccountDetails, {
+    validator: FdApiService.accountDetailsValidator,
+  }).sendRequest();
+
+/** The amount is asked for unless the session has it. */
+async function readAmount(): Promise<void> {
+  if (GLOBAL_DATA.fdAmount[0] !== null) return;
+  const offer = await readCreditOffer();
+  needed(offer.fdAmount ?? undefined, 'deposit');
+  keepCreditOffer(offer);
+}
+
+/** Everything that the applicant has to know to pay the deposit. */
+export function useFirstDeposit(onTermsFailed: () => void) {
+  const [methods, setMethods] = useState<string[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  /** Interest and tenure are for the pages that follow: nobody waits for them. */
+  async function getFdInterestAndTenure(): Promise<void> {
+    if (GLOBAL_DATA.product !== PRODUCT_CONSTANTS.securedProducts.QVL) return;
+    try {
+      await readFdTerms();
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Error in CalculateFD V2, ${error}`);
+      onTermsFailed();
+    }
+  }
+
+  async function load(): Promise<void> {
+    setHasFailed(false);
+    try {
+      const amount = readAmount().then(() => void getFdInterestAndTenure());
+      if (methods) return await amount;
+      const [read, account] = await Promise.all([readPaymentMethods(), readFdAccount(), amount]);
+      GLOBAL_DATA.fdBankDetails[0] = account;
+      setMethods(read);
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Error in getPaymentsAndFdAmount in FDcreation, ${error}`);
+      setHasFailed(true);
+    }
+  }
+
+  return { methods, hasFailed, load };
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import type { IconName } from '../../../ui/icons/Icon';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+
+const icons: Readonly<Record<string, IconName>> = {
+  upi: 'flash-on',
+  netbanking: 'account-balance',
+  smartcollect: 'swap-vert',
+};
+
+const labelOf = (method: string) =>
+  method === 'SMARTCOLLECT' ? 'Bank Transfer (IMPS/NEFT)' : `Pay via ${method}`;
+
+interface PaymentMethodsProps {
+  /** As the company calls them. */
+  methods: readonly string[];
+  onPress: (method: string, tncAccepted: boolean) => void;
+  /** Until then nothing can be paid. */
+  tncAccepted: boolean;
+}
+
+/** The ways to pay a deposit, in the company's order. */
+export const PaymentMethods = ({ methods, onPress, tncAccepted }: PaymentMethodsProps) => (
+  <View style={[styles.list, !tncAccepted && styles.waiting]}>
+    {methods.map((method) => (
+      <ActionRow
+        key={method}
+        icon={icons[method.toLowerCase()] ?? 'receipt'}
+        title={labelOf(method)}
+        onPress={tncAccepted ? () => onPress(method, tncAccepted) : undefined}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm },
+  waiting: { opacity: 0.5 },
+});

@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { depositTexts } from '../../../shared/fd/FdStatus';
+import { callBot } from '../../../shared/support/callBot';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Message } from '../../../ui/Message';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+
+interface DepositStatusProps {
+  /** Null: nothing is said of it. */
+  status: string | null;
+  onSeeRefund?: () => void;
+}
+
+/** What becomes of the money for a deposit that isn't simply there, and what happens next. */
+export function DepositStatus({ status, onSeeRefund }: DepositStatusProps) {
+  const navigation = useNavigation();
+  const { header, subTitle, next, isGood } = depositTexts(status);
+  const leave = () => {
+    // For an applicant the router knows how it goes on.
+    if (GLOBAL_DATA.cardToken) navigation.goBack();
+    else navigation.navigate('StatusScreen');
+    return true;
+  };
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Fixed Deposit Status"
+      onBackPress={leave}
+      right={<Icon name="help-outline" color={THEME.text_white} />}
+      rightLabel="Help"
+      onRightPress={() => callBot(navigation, { calledFrom: 'default' })}
+      screenBgColor={THEME.bg_white}
+      foot={
+        <>
+          <VynButton text="Got It" onPress={leave} />
+          {onSeeRefund && <VynButton text="See the refund" {...tinted} onPress={onSeeRefund} />}
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.middle}>
+        <Message picture={<StatusMark isGood={isGood} />} title={header} paragraphs={[subTitle, next]} />
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,58 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { checkForAllKeys, idAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { FdApiService } from '../../../shared/fd/FdApiService';
+
+/** Money for a deposit that was sent back. */
+export interface Refund {
+  txnId?: string;
+  /** As the company writes it. */
+  amount?: string;
+  /** "4th Sep 2023"; empty for what is no date. */
+  formattedToday: string;
+  /** The bank's reference; absent until the transfer has one. */
+  utr?: string;
+}
+
+const read = (orderId: string) =>
+  new FdApiService(API_URLS.fdRefundDetails, {
+    queryParams: { orderId },
+    validator: recordValidator,
+  }).sendRequest();
+
+/** The refund of a payment. Undefined where another page says more; "unread" where the answer says nothing of it. */
+export async function getFDDetails(
+  orderId: string,
+  navigation: Pick<ScreenNavigation, 'replace' | 'whenInFront'>,
+): Promise<Refund | 'unread' | undefined> {
+  const open = (route: 'RefundPending' | 'ErrorScreen') =>
+    navigation.whenInFront(() => navigation.replace(route));
+  let answer: Record<string, unknown>;
+  try {
+    answer = await read(orderId);
+  } catch (error) {
+    if (isSessionExpired(error)) return undefined;
+    if (statusOf(error) === undefined)
+      EventLogger.errorLog({ error, funcName: 'getFDDetails', fileName: 'RefundDetails' });
+    open('ErrorScreen');
+    return undefined;
+  }
+
+  const status = textAt('status', answer);
+  if (!status) return 'unread';
+  EventLogger.statusEvent({ statusKey: 'status', statusValue: status, pageName: 'Page_RefundDetails' });
+  if (status === 'SUCCESS' && checkForAllKeys(answer, ['txnId', 'amount', 'capturedAt']))
+    return {
+      txnId: idAt('txnId', answer),
+      amount: idAt('amount', answer),
+      formattedToday: getFormattedDate({ date: numberAt('capturedAt', answer) ?? '', format: 'Do MMM YYYY' }),
+      utr: textAt('utr', answer),
+    };
+  open(status === 'PENDING' || status === 'FAILED' ? 'RefundPending' : 'ErrorScreen');
+  return undefined;
+}

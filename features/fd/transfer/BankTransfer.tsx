@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { callBot } from '../../../shared/support/callBot';
+import { Detail } from '../../../ui/boxes/Detail';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Notes } from './Notes';
+import { type CollectionAccount, openCollectionAccount } from './transferRequests';
+
+const none = 'N/A';
+
+/** Where the customer sends the money for a deposit from their own bank. */
+export default function BankTransfer() {
+  const navigation = useNavigation();
+  const amount = useParams('BankTransfer')?.amount;
+  const [account, setAccount] = useState<CollectionAccount | null>(null);
+  const [isLoading, setIsLoading] = useState(true);
+
+  const getBankTransferDetails = async () => {
+    setIsLoading(true);
+    // The one that was shown before still holds.
+    await openCollectionAccount().then(setAccount, () => {});
+    setIsLoading(false);
+  };
+  useFocusEffect(() => void getBankTransferDetails());
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Pay by bank transfer"
+      isLoading={isLoading && !account}
+      right={<Icon name="help-outline" color={THEME.text_white} />}
+      rightLabel="Help"
+      onRightPress={() => callBot(navigation, { calledFrom: 'fdSmartCollect' })}
+      foot={
+        account && (
+          <VynButton
+            text="Track your transfer"
+            onPress={() => navigation.navigate('BankTransferTransactionDetails')}
+          />
+        )
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {account ? (
+          <>
+            <BankDetails account={account} amount={amount} />
+            <Important amount={amount} />
+          </>
+        ) : (
+          <ListError
+            hasFailed
+            header="We couldn’t open the account for your transfer"
+            description="Nothing was paid. Please try again."
+          >
+            <VynButton text="Retry" onPress={getBankTransferDetails} />
+          </ListError>
+        )}
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+interface Shown {
+  account: CollectionAccount;
+  amount?: number;
+}
+
+function BankDetails({ account, amount }: Shown) {
+  const rows = [
+    ['Account number', account.virtualAccountNumber],
+    ['IFSC', account.virtualAccountIfsc],
+    ['Recipient account holder name', account.beneficiaryName],
+    ['Account type', account.virtualAccountType],
+  ] as const;
+  return (
+    <View style={styles.card}>
+      <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
+        {`Send ${amount === undefined ? 'your deposit' : getMoney(amount)} from your account ${
+          account.pennyDropAccountNumber ?? none
+        } to:`}
+      </VynText>
+      {rows.map(([label, value]) => (
+        <Detail key={label} label={label} value={value ?? none} canCopy />
+      ))}
+    </View>
+  );
+}
+
+const Important = ({ amount }: Pick<Shown, 'amount'>) => (
+  <Notes
+    title="How It works?"
+    notes={[
+      {
+        id: 'account',
+        text: 'May sure to transfer from your account verified with us. Transfer made from any other account will be refunded in 4-5 working days.',
+      },
+      {
+        id: 'time',
+        text: 'Deposit requests done from correct account will be processed within 1 working day of receipt of funds.',
+      },
+      ...(amount === undefined
+        ? []
+        : [
+            {
+              id: 'amount',
+              text: `Please make sure you transfer only ${getMoney(amount)} as FD amount.`,
+            },
+          ]),
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  card: { ...CARD, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  text: { lineHeight: 21 },
+});

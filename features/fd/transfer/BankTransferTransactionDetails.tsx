@@ -1,0 +1,161 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { toast } from '../../../platform/toast';
+import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { palette } from '../../../ui/theme/palette';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Bold, Notes } from './Notes';
+import { readTransfers, type Transfer } from './transferRequests';
+
+/** The transfers that have come in for a deposit. */
+export default function BankTransferTransactionDetails() {
+  const navigation = useNavigation();
+  const [transfers, setTransfers] = useState<Transfer[] | 'unread'>();
+
+  useEffect(() => {
+    readTransfers().then(setTransfers, (error) => {
+      if (isSessionExpired(error)) return;
+      if (statusOf(error) !== undefined) return setTransfers('unread');
+      toast.show('Please try after sometime', 'long');
+      navigation.leave();
+    });
+  }, [navigation]);
+
+  return (
+    <TopPage navigation={navigation} title="Track your transfer" isLoading={!transfers}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {transfers === 'unread' && (
+          <ListError
+            hasFailed
+            header="We couldn’t read your transfers"
+            description="Whatever you have sent is safe. Please look again later."
+          />
+        )}
+        {transfers?.length === 0 && (
+          <ListError
+            header="Nothing has come in yet"
+            description="A transfer shows here as soon as it reaches us."
+          />
+        )}
+        {Array.isArray(transfers) && transfers.length > 0 && (
+          <ScrollView horizontal contentContainerStyle={styles.cards}>
+            {transfers.map((data, index) => (
+              <BankDetails
+                key={data.txnId ?? `transfer ${index + 1}`}
+                data={data}
+                index={index + 1}
+                length={transfers.length}
+              />
+            ))}
+          </ScrollView>
+        )}
+        <Important />
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const colours: Readonly<Record<string, string>> = {
+  SUCCESS: palette.green,
+  PROCESSED: palette.green,
+  INPROGRESS: palette.amber,
+  PENDING: palette.amber,
+  FAILED: palette.red,
+  REFUNDED: palette.amber,
+};
+const getStatusTextColor = (status: string): string =>
+  colours[status.toUpperCase().replace(/\s/g, '')] ?? palette.ink;
+
+const capitalised = (text: string) => text.replace(/\b\p{L}/gu, (letter) => letter.toUpperCase());
+
+function BankDetails({ data, index, length }: { data: Transfer; index: number; length: number }) {
+  const { status, description, txnId, amount, date } = data;
+  const rows = [
+    ['Transaction status', status && capitalised(status), status && getStatusTextColor(status)],
+    ['Description', description],
+    ['Transaction ID', txnId],
+    ['Amount', amount && `₹${amount}`],
+    ['Date & Time', date && getFormattedDate({ date, format: 'DD MMM YY h:mm A' })],
+  ] as const;
+  return (
+    <View style={styles.card}>
+      {length > 1 && (
+        <VynText size="xs" textAlign="right">
+          <VynText size="xs" fontStyle="bold" color="primary">
+            {String(index)}
+          </VynText>
+          {`/${length}`}
+        </VynText>
+      )}
+      {rows.map(
+        ([label, value, color]) =>
+          value && (
+            <View key={label}>
+              <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+                {label}
+              </VynText>
+              <VynText fontStyle="semiBold" color={color} textAlign="left" numberOfLines={3}>
+                {value}
+              </VynText>
+            </View>
+          ),
+      )}
+    </View>
+  );
+}
+
+function Important() {
+  const { FD_MINIMUM, FD_MAXIMUM } = useObserved(() => FdDetailsState.config).onboarding;
+  return (
+    <Notes
+      title="Important"
+      notes={[
+        {
+          id: 'time',
+          text: [
+            'If you have already made the payment from your registered bank it will get processed ',
+            <Bold key="days">within 2-3 working days</Bold>,
+          ],
+        },
+        {
+          id: 'limit',
+          text: [
+            'Acceptable Limit ',
+            <Bold key="bounds">{`₹${FD_MINIMUM} to ₹${FD_MAXIMUM}`}</Bold>,
+            ' only',
+          ],
+        },
+        { id: 'account', text: 'Payments done from the wrong account will get refunded' },
+        {
+          id: 'refund',
+          text: ['It will take upto ', <Bold key="days">5-6 working days for your refund to reflect</Bold>],
+        },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  // Room for their shadows.
+  cards: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.s },
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
+});

@@ -1,0 +1,50 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { FdApiService } from '../../../shared/fd/FdApiService';
+
+/** Where the money goes, and from where it has to come. */
+export interface CollectionAccount {
+  virtualAccountNumber?: string;
+  virtualAccountIfsc?: string;
+  beneficiaryName?: string;
+  virtualAccountType?: string;
+  pennyDropAccountNumber?: string;
+}
+
+/** Opens the account, or answers the one that is open. */
+export const openCollectionAccount = (): Promise<CollectionAccount> =>
+  new FdApiService(API_URLS.fdVirtualAccountCreate, {
+    method: 'POST',
+    validator(answer) {
+      const account = needed(recordAt('result', answer), 'result');
+      return {
+        virtualAccountNumber: idAt('virtualAccountNumber', account),
+        virtualAccountIfsc: textAt('virtualAccountIfsc', account),
+        beneficiaryName: textAt('beneficiaryName', account),
+        virtualAccountType: textAt('virtualAccountType', account),
+        pennyDropAccountNumber: idAt('pennyDropAccountNumber', account),
+      };
+    },
+  }).sendRequest();
+
+/** Money that has come in. Each part may be absent. */
+export interface Transfer {
+  status?: string;
+  description?: string;
+  txnId?: string;
+  amount?: string;
+  date?: string;
+}
+
+export const readTransfers = (): Promise<Transfer[]> =>
+  new FdApiService(API_URLS.fdBankTransferStatus, {
+    validator: (answer) =>
+      needed(recordsAt('transfers', answer), 'transfers').map((transfer) => ({
+        status: textAt('status', transfer),
+        description: textAt('description', transfer),
+        txnId: idAt('txnId', transfer),
+        amount: idAt('amount', transfer),
+        date: textAt('date', transfer),
+      })),
+  }).sendRequest();

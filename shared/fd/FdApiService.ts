@@ -1,0 +1,18 @@
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { checkForKey, recordAt } from '../../core/helpers/lookups';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
+
+/** The requests about a deposit. */
+export class FdApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
+  constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
+    super(url, { ...options, service: services.FdService });
+  }
+
+  /** The bank account from which the deposit is paid. */
+  static accountDetailsValidator(this: void, answer: unknown): Record<string, unknown> {
+    const details = recordAt('', answer);
+    if (details && checkForKey('accountNumber', details)[0]) return details;
+    throw createQuorvelError('accountNumber not found', services.FdService, errorNames.ValidatorFailed);
+  }
+}
