@@ -27,8 +27,18 @@ declare module '../../core/navigation/Routes' {
     /** What the card tab's banner has learned of it. */
     MetalUpgrade: { refData?: Reissuance; hideBannerOnSuccess?: () => void } | undefined;
     SelectFDScreen: undefined;
-    TopUpConfirmScreen: OpenParams;
-    PaymentScreen: OpenParams;
+    /** Rupees; the smallest top-up where nothing is said. */
+    TopUpConfirmScreen: { fdAmount?: number } | undefined;
+    /** Of a payment that is to be made ("CREATE") the amount must be known. `isRefunded`: the last one was. */
+    PaymentScreen:
+      | {
+          status?: string;
+          newFDAmount?: number;
+          cameFrom?: 'SelectFDScreen';
+          isRefunded?: boolean;
+          txnId?: string;
+        }
+      | undefined;
     FDConfirmationPending: undefined;
     LimitIncreaseLandingPage: undefined;
     PostIncreaseFD: undefined;
@@ -55,12 +65,12 @@ export const fdRoutes = {
   YourFDDetailsScreen: noLink(() => import('./deposits/YourFDDetailsScreen')),
   RefundDetails: byLink(() => import('./status/RefundDetails'), { orderId: id }),
   MetalUpgrade: () => import('./deposits/MetalUpgrade'),
-  SelectFDScreen: notBuiltYet,
-  TopUpConfirmScreen: noLink(notBuiltYet),
-  PaymentScreen: noLink(notBuiltYet),
-  FDConfirmationPending: notBuiltYet,
-  LimitIncreaseLandingPage: notBuiltYet,
-  PostIncreaseFD: notBuiltYet,
+  SelectFDScreen: () => import('./topUp/SelectFDScreen'),
+  TopUpConfirmScreen: noLink(() => import('./topUp/TopUpConfirmScreen')),
+  PaymentScreen: noLink(() => import('./topUp/PaymentScreen')),
+  FDConfirmationPending: () => import('./topUp/FDConfirmationPending'),
+  LimitIncreaseLandingPage: () => import('./topUp/LimitIncreaseLandingPage'),
+  PostIncreaseFD: () => import('./topUp/PostIncreaseFD'),
   MigrationScreen: noLink(notBuiltYet),
   MigrationImportant: notBuiltYet,
   MigrationInProcess: noLink(notBuiltYet),

@@ -1,5 +1,6 @@
 import { onBankDay } from '../bankDay';
-import { on, reply } from '../handlers';
+import { on, onOpen, reply } from '../handlers';
+import { helpPage } from '../helpPage';
 import { stateOfOrder } from '../records/depositOrder';
 import { listedDeposit } from '../records/fixedDeposit';
 import type { Person } from '../records/person';
@@ -8,7 +9,7 @@ import {
   isTopUpTaken,
   LEAST,
   limitWith,
-  listsEachDeposit,
+  listsEarly,
   MOST,
   multiplierOf,
   topUpOf,
@@ -65,7 +66,7 @@ function topUpStatusOf(person: Person): string {
   if (last === 'PENDING') return 'PAYMENT_PENDING';
   if (last === 'REFUNDED') return 'REFUNDED';
   if (isConfirmed) return 'FD_CONFIRMED_BY_CUSTOMER';
-  return listsEachDeposit(person) ? 'FD_TOPUP_PAYMENT_NOT_STARTED' : 'FD_NOT_CONFIRMED_BY_CUSTOMER';
+  return listsEarly(person) ? 'FD_TOPUP_PAYMENT_NOT_STARTED' : 'FD_NOT_CONFIRMED_BY_CUSTOMER';
 }
 
 on('fd_cli_status', 'GET', ({ person }) => {
@@ -76,3 +77,10 @@ on('fd_cli_status', 'GET', ({ person }) => {
   const newFDLimit = topUp.progress === 'CREATED' ? creditLimit : limitWith(person, newFDAmount ?? 0);
   return { status, newFDLimit, newFDAmount };
 });
+
+onOpen('liteFdTermsAndConditions', 'GET', () =>
+  helpPage(
+    ['Whose money is it?', 'Yours. The bank keeps it for as long as your card stands on it.'],
+    ['When do I get it back?', 'When you close the card, with its interest and less what you owe.'],
+  ),
+);

@@ -28,8 +28,8 @@ export function multiplierOf({ creditLimit, fixedDeposits }: Person): number {
 export const limitWith = (person: Person, more: number): number =>
   Math.round(person.creditLimit + more * multiplierOf(person));
 
-/** This bank lists each deposit by itself, from the day on which the money has come. */
-export const listsEachDeposit = ({ product }: Person): boolean => product.bankCode === 'FED';
+/** This bank lists a deposit from the day on which the money has come, others once it is made. */
+export const listsEarly = ({ product }: Person): boolean => product.bankCode === 'FED';
 
 /** The one that is under way or on offer. */
 export function topUpOf(person: Person): TopUp {
@@ -40,16 +40,15 @@ export function topUpOf(person: Person): TopUp {
 
 export function receiveTopUp(person: Person, amount: number): void {
   Object.assign(topUpOf(person), { amount, progress: 'RECEIVED' });
-  if (listsEachDeposit(person)) addDeposit(person, amount);
+  if (listsEarly(person)) addDeposit(person, amount);
 }
 
 /** The bank has made a deposit of it. */
 export function finishTopUp(person: Person): void {
-  const { topUp, fixedDeposits } = person;
+  const { topUp } = person;
   if (topUp.progress !== 'RECEIVED' || !topUp.amount) return;
   person.creditLimit = limitWith(person, topUp.amount);
-  const [first] = fixedDeposits;
-  if (!listsEachDeposit(person) && first) first.current = sumOf(first.current, topUp.amount);
+  if (!listsEarly(person)) addDeposit(person, topUp.amount);
   topUp.progress = 'CREATED';
 }
 
@@ -61,7 +60,7 @@ export function addDeposit(person: Person, initial: number, interestRate?: numbe
       accountNo,
       initial,
       madeOn: daysFromNow(0),
-      ...(listsEachDeposit(person) && { status: 'PENDING' }),
+      ...(listsEarly(person) && { status: 'PENDING' }),
       ...(interestRate && { interestRate }),
     }),
   );

@@ -1,8 +1,9 @@
-import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
 import { getMoney } from '../../ui/money/getMoney';
 import { MoneyComp } from '../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
 import { getMetalStatus } from './depositFigures';
 import { MetalBadge } from './MetalBadge';
 
@@ -14,6 +15,8 @@ interface FdAmountSelectorProps {
   setHeight?: (height: number) => void;
   /** Marks an amount that brings the metal card. */
   showMetal?: boolean;
+  /** What is special about it. */
+  note?: string;
   backgroundColor?: string;
   borderColor?: string;
   borderWidth?: number;
@@ -28,15 +31,17 @@ export function FdAmountSelector({
   setSelected,
   setHeight,
   showMetal = false,
+  note,
   backgroundColor = THEME.bg_white,
   borderColor = THEME.divider_grey,
   borderWidth = 1,
 }: FdAmountSelectorProps) {
   const isMetal = showMetal && getMetalStatus({ amount, forAmt: true });
+  const special = isMetal ? 'Free Metal Card' : note;
   return (
     <Touchable
       role="radio"
-      label={`${getMoney(amount, true)}${isMetal ? ', Free Metal Card' : ''}`}
+      label={special ? `${getMoney(amount, true)}, ${special}` : getMoney(amount, true)}
       state={{ checked: isSelected }}
       disabled={isSelected}
       onPress={() => setSelected(amount)}
@@ -50,6 +55,13 @@ export function FdAmountSelector({
         textColor={isSelected ? THEME.waitlist_blue : THEME.text_black}
       />
       {isMetal && <MetalBadge />}
+      {note && (
+        <View pointerEvents="none" style={styles.note}>
+          <VynText size="xxxs" fontStyle="bold" color="white" numberOfLines={1}>
+            {note}
+          </VynText>
+        </View>
+      )}
     </Touchable>
   );
 }
@@ -65,5 +77,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: DIMENSIONS.SPACING.s,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+  note: {
+    position: 'absolute',
+    top: -10,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xxs,
+    borderRadius: 10,
+    backgroundColor: THEME.state_success,
   },
 });

@@ -11,6 +11,8 @@ interface FdCustomAmountDrawerProps {
   /** Stands in the field at first. */
   fdAmount?: number | string | null;
   bounds: Readonly<{ FD_MINIMUM: number; FD_MAXIMUM: number }>;
+  /** Stands under the field. */
+  fdText?: string;
 }
 
 /** Asks for a deposit of any amount that the bank takes. */
@@ -20,6 +22,7 @@ export function FdCustomAmountDrawer({
   onContinue,
   fdAmount,
   bounds,
+  fdText,
 }: FdCustomAmountDrawerProps) {
   const [typed, setTyped] = useState('');
   const [hasTyped, setHasTyped] = useState(false);
@@ -42,6 +45,7 @@ export function FdCustomAmountDrawer({
       closeModal={closeModal}
       modalHeader="Enter FD Amount"
       modalAmount={typed}
+      modalSubHeader={fdText}
       changeAmount={change}
       error={(hasTyped && errMsg) || ''}
       canSave={typed !== '' && !errMsg}

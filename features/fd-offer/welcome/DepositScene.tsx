@@ -1,8 +1,8 @@
 import { Circle, Ellipse, G } from 'react-native-svg';
+import { CoinStack } from '../../../shared/fd/DepositPicture';
 import { Layer, type SceneProps } from '../../../shared/launch/welcome/Layer';
 import { MetalCard } from '../../../ui/branding/MetalCard';
 import { palette } from '../../../ui/theme/palette';
-import { CoinStack } from '../DepositPicture';
 
 const stacks = [
   { x: 82, count: 7 },

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
+import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -37,6 +38,7 @@ function Payment() {
   const payment = useDepositPayment({
     kind: 'firstDeposit',
     amount,
+    opensWith: outcomeIn(params),
     onPaid({ isOldFlow, date }: OrderState) {
       logAppsFlyerEvent(getMetalStatus({ amount, forAmt: true }) ? 'FD_PAY_ABOVE_50K' : 'FD_PAY_BELOW_50K');
       return isOldFlow === false ? () => navigation.navigate('FDCreationSuccess', { date }) : undefined;
@@ -49,12 +51,13 @@ function Payment() {
   const { isBusy, outcome, setOutcome } = payment;
   isPaying.current = isBusy || outcome !== null;
 
-  const opened = useRef<typeof params>(undefined);
+  const opened = useRef(params);
   useFocusEffect(() => {
     const status = params?.status;
     analytics.event('Page_FDCreation', { status });
     analytics.event('Onboarding_Status', { page: 'FDCreation' });
-    if (params !== opened.current) setOutcome(status && status !== 'CREATE' ? { status } : null);
+    // The summary leads back here after a payment that has failed.
+    if (params !== opened.current) setOutcome(outcomeIn(params));
     opened.current = params;
     if (status === 'CREATE' && !isBusy) load();
   });
@@ -105,6 +108,9 @@ function Payment() {
     </Screen>
   );
 }
+
+const outcomeIn = (params: Routes['FDCreation']) =>
+  params?.status && params.status !== 'CREATE' ? { status: params.status } : null;
 
 const FDCreation = forApplicants(function FDCreationPage() {
   const status = useParams('FDCreation')?.status;

@@ -32,6 +32,8 @@ interface Options {
   kind: DepositKind;
   /** Rupees, as the page shows them. */
   amount: number | null;
+  /** What became of a payment before this page; null: there is one to be made. */
+  opensWith: Outcome | null;
   /** Whether an order that only the company knows is paid. */
   askWithoutOrder?: () => Promise<OrderState>;
   /** Takes note of the deposit; answers how to leave the page, unless the page itself says it. */
@@ -52,10 +54,17 @@ const isPaid = ({ status }: OrderState) => status === 'SUCCESS' || status === 'R
  * Pays a deposit, once: while nobody knows what became of the last order, the company is asked about it before anything
  * else begins. Whatever the checkout says, only the company's word counts.
  */
-export function useDepositPayment({ kind, amount, askWithoutOrder, onPaid, onOtherAmount }: Options) {
+export function useDepositPayment({
+  kind,
+  amount,
+  opensWith,
+  askWithoutOrder,
+  onPaid,
+  onOtherAmount,
+}: Options) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const [outcome, setOutcome] = useState<Outcome | null>(null);
+  const [outcome, setOutcome] = useState(opensWith);
   /** Chosen while an earlier payment may be under way. */
   const [doubtful, setDoubtful] = useState<Choice | null>(null);
   const timesAgain = useRef(0);

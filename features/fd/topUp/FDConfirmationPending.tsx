@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Message } from '../../../ui/Message';
+import { TopPage } from '../../../ui/TopPage';
+import { THEME } from '../../../ui/theme/THEME';
+import { toProfile } from './toProfile';
+import { readTopUpStatus } from './topUpStatus';
+
+const CHECK_AFTER_MS = 15_000;
+
+/** The bank has the money and hasn't made the deposit yet. */
+export default function FDConfirmationPending() {
+  const navigation = useNavigation();
+  const hasChecked = useRef(false);
+
+  async function getCLIStatus(): Promise<void> {
+    hasChecked.current = true;
+    try {
+      const { status } = await readTopUpStatus();
+      if (status === 'FD_CREATED') navigation.whenInFront(() => navigation.replace('PostIncreaseFD'));
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      const status = statusOf(error);
+      const detail = status === undefined ? error : `Response status: ${status}`;
+      sendErrorToFirebase(`Error in fetching Cli status in getCLIStatus(), ${detail}`);
+      if (!navigation.isFocused()) return;
+      toast.show('Error occured', 'long');
+      toProfile(navigation);
+    }
+  }
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'FDConfirmationPending' });
+    if (hasChecked.current) return;
+    const timer = setTimeout(getCLIStatus, CHECK_AFTER_MS);
+    return () => clearTimeout(timer);
+  });
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Fixed Deposit Status"
+      onBackPress={() => {
+        toProfile(navigation);
+        return true;
+      }}
+      screenBgColor={THEME.bg_white}
+    >
+      <Message
+        picture={<StatusMark isGood={null} size={120} />}
+        title="Confirmation Pending"
+        paragraphs={[
+          'We will share an update \nonce we hear from the bank.',
+          'This can take 1-2 working days.',
+        ]}
+      />
+    </TopPage>
+  );
+}

@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { DepositPicture } from '../../../shared/fd/DepositPicture';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { FDTimeline } from '../../../ui/FDTimeline';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useTopUpStatus } from './useTopUpStatus';
+
+const pageName = 'LimitIncreaseLandingPage';
+
+const steps = [
+  {
+    title: 'Choose how much you add',
+    subPoints: [{ title: 'You see your new limit before you decide.' }],
+  },
+  { title: 'Pay it from your bank account', subPoints: [{ title: 'By UPI, net banking or a transfer.' }] },
+  { title: 'Your bank makes the deposit', subPoints: [{ title: 'This takes 1-2 working days.' }] },
+  { title: 'Your limit rises', subPoints: [{ title: 'The deposit earns interest from its first day.' }] },
+];
+
+/** More money for the deposit, more limit for the card. Whoever has begun it goes on where they were. */
+export default function LimitIncreaseLandingPage() {
+  const navigation = useNavigation();
+  const { topUp, hasFailed, load } = useTopUpStatus(pageName);
+  const isOffered = useObserved(() => CreditLimitIncreaseState.token) !== null;
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="A higher credit limit"
+      isLoading={!topUp && !hasFailed}
+      isError={hasFailed}
+      errorConfig={{
+        errorTitle: 'We couldn’t read how far you are',
+        errorDescription: 'Whatever you have paid is safe.',
+        onRetryPress: load,
+      }}
+      foot={
+        isOffered && (
+          <VynButton text="Choose an amount" onPress={() => navigation.navigate('SelectFDScreen')} />
+        )
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {isOffered ? (
+          <>
+            <DepositPicture width={DIMENSIONS.CONTAINER_WIDTH * 0.7} />
+            <View style={styles.card}>
+              <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+                Add to your fixed deposit
+              </VynText>
+              <FDTimeline data={steps} titleTextStyles={styles.step} />
+            </View>
+          </>
+        ) : (
+          <ListError
+            header="There is no higher limit for you right now"
+            description="It takes a card with a fixed deposit behind it. We tell you once you can add to yours."
+          />
+        )}
+        <BrandAndBankContainer />
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  card: { ...CARD, alignSelf: 'stretch', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  step: { fontFamily: THEME.text_font_family_semibold },
+});

@@ -1,0 +1,44 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { getMoney } from '../../../ui/money/getMoney';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { TopUpMoneyComp } from './TopUpMoneyComp';
+
+interface NewLimitProps {
+  /** Undefined while it is asked for. */
+  newLimit: number | 'unread' | undefined;
+  presentLimit: number | null;
+  onRetry: () => void;
+}
+
+/** The limit that the chosen amount brings, and no other one's. */
+export const NewLimit = ({ newLimit, presentLimit, onRetry }: NewLimitProps) => (
+  <View style={styles.card}>
+    <VynText color={THEME.text_body_main}>Your new credit limit</VynText>
+    <View style={styles.limit}>
+      {newLimit === undefined && <ActivityIndicator color={THEME.waitlist_blue} />}
+      {newLimit === 'unread' && (
+        <UnderlineButton text="We couldn’t work it out. Try again" onPress={onRetry} />
+      )}
+      {typeof newLimit === 'number' && <TopUpMoneyComp amount={newLimit} size="big" animated />}
+    </View>
+    {presentLimit !== null && (
+      <VynText size="xs" color={THEME.text_gray}>
+        {`Today it is ${getMoney(presentLimit, true)}`}
+      </VynText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.l,
+  },
+  // The page stays where it is while the limit is on its way.
+  limit: { minHeight: 44, justifyContent: 'center' },
+});

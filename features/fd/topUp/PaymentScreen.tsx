@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { balances } from '../../../shared/repayment/balances';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { readPaymentMethods } from '../payment/orders';
+import { PaymentDoubts } from '../payment/PaymentDoubts';
+import { PaymentOutcome } from '../payment/PaymentOutcome';
+import { useDepositPayment } from '../payment/useDepositPayment';
+import { TopUpCreateStatus } from './TopUpCreateStatus';
+import { askTopUpPayment } from './topUpStatus';
+
+/** More money for the deposit is paid. */
+export default function PaymentScreen() {
+  const navigation = useNavigation();
+  const { status = 'CREATE', newFDAmount, cameFrom, isRefunded, txnId } = useParams('PaymentScreen') ?? {};
+  const amount = newFDAmount ?? null;
+  const [methods, setMethods] = useState<string[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+  /** Whether the card's new figures could be read. */
+  const isRenewed = useRef(Promise.resolve(true));
+
+  const toAmounts = () => navigation.replace('SelectFDScreen');
+  const payment = useDepositPayment({
+    kind: 'topUp',
+    amount,
+    opensWith: status === 'CREATE' ? null : { status, txnId },
+    askWithoutOrder: askTopUpPayment,
+    onPaid() {
+      isRenewed.current = balances.readAgain().then(
+        () => true,
+        () => false,
+      );
+      return undefined;
+    },
+    onOtherAmount: toAmounts,
+  });
+  const { isBusy, outcome, setOutcome } = payment;
+
+  async function getPaymentMethods(): Promise<void> {
+    setHasFailed(false);
+    try {
+      setMethods(await readPaymentMethods());
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Error in getting fd payment methods, ${error}`);
+      setHasFailed(true);
+    }
+  }
+  useFocusEffect(() => {
+    analytics.event('Page_FDCreation', { status, flow: 'fd_topup' });
+    if (status === 'CREATE' && amount === null) toAmounts();
+    else if (!methods) getPaymentMethods();
+  });
+
+  async function goHome(): Promise<void> {
+    navigation.navigate('HomeScreen');
+    if (!(await isRenewed.current))
+      toast.show('Failed to fetch updated credit limit. Please restart the app!', 'long');
+  }
+  useGoOnAfter(3000, goHome, outcome?.status === 'SUCCESS');
+
+  const backAction = () => {
+    if (isBusy) return true;
+    if (cameFrom === 'SelectFDScreen') navigation.goBack();
+    else toAmounts();
+    return true;
+  };
+  if (outcome)
+    return (
+      <PaymentOutcome
+        kind="topUp"
+        payment={payment}
+        amount={amount}
+        onBack={backAction}
+        onUnknown={() => navigation.replace('LimitIncreaseLandingPage')}
+        onRetry={() => (amount === null ? toAmounts() : setOutcome(null))}
+      />
+    );
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={backAction}
+      isLoading={isBusy || !methods}
+      isError={hasFailed}
+      errorConfig={{
+        errorTitle: 'We couldn’t load your payment',
+        errorDescription: 'Nothing was paid. Please try again.',
+        onRetryPress: getPaymentMethods,
+      }}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <CommonHeader
+        text="Complete Payment"
+        backgroundColor={THEME.bg_primary_background}
+        onBackPress={backAction}
+      />
+      <TopUpCreateStatus
+        updatedCreditLimit={amount}
+        isRefunded={isRefunded === true}
+        paymentMethods={methods ?? []}
+        getPaymentOrderSdk={(method) => payment.choose({ method })}
+      >
+        <PaymentDoubts kind="topUp" payment={payment} />
+      </TopUpCreateStatus>
+    </Screen>
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { renew } from '../../../core/requests/renew';
+import { deposits } from '../../../shared/fd/deposits';
+import { balances } from '../../../shared/repayment/balances';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { TopPage } from '../../../ui/TopPage';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { TopUpMoneyComp } from './TopUpMoneyComp';
+import { useTopUpStatus } from './useTopUpStatus';
+
+const pageName = 'PostIncreaseFD';
+
+/** The bank has made the deposit: the card has its higher limit. */
+export default function PostIncreaseFD() {
+  const navigation = useNavigation();
+  const { topUp, hasFailed, load } = useTopUpStatus(pageName);
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+  const isDone = topUp?.status === 'FD_CREATED';
+  useEffect(() => {
+    if (isDone) renew([deposits, balances]);
+  }, [isDone]);
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Your new credit limit"
+      isLoading={!topUp && !hasFailed}
+      isError={hasFailed}
+      errorConfig={{
+        errorTitle: 'We couldn’t read your new limit',
+        errorDescription: 'Your deposit is safe.',
+        onRetryPress: load,
+      }}
+      foot={
+        <>
+          <VynButton text="See my deposits" onPress={() => navigation.replace('MyFDPage')} />
+          <UnderlineButton text="Raise it further" onPress={() => navigation.replace('SelectFDScreen')} />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <StatusMark isGood={isDone || null} />
+        <View style={styles.card}>
+          <VynText size="m" fontStyle="bold">
+            {isDone ? 'Your limit has risen' : 'There is nothing new yet'}
+          </VynText>
+          {isDone && topUp.newFDLimit && (
+            <View style={styles.limit}>
+              <TopUpMoneyComp amount={topUp.newFDLimit} size="big" animated />
+            </View>
+          )}
+          {isDone && (
+            <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
+              You can use all of it right away. Your deposit earns interest meanwhile.
+            </VynText>
+          )}
+        </View>
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  card: {
+    ...CARD,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.l,
+  },
+  limit: {
+    paddingHorizontal: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  text: { lineHeight: 20 },
+});

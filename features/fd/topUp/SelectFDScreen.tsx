@@ -1,0 +1,157 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { FdAmountSelector } from '../../../shared/fd/FdAmountSelector';
+import { FdCustomAmountDrawer } from '../../../shared/fd/FdCustomAmountDrawer';
+import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { MultiplierNudge } from '../../../shared/fd/MultiplierNudge';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { ConfirmationModal } from './ConfirmationModal';
+import { FixedDepositModal } from './FixedDepositModal';
+import { NewLimit } from './NewLimit';
+import { TermsLink } from './TermsLink';
+import { toProfile } from './toProfile';
+import { useTopUpConfirmation } from './useTopUpConfirmation';
+import { useTopUpLimits } from './useTopUpLimits';
+
+const RECOMMENDED = 20_000;
+
+/** How much the customer adds to the deposit, and the limit that each amount brings. */
+export default function SelectFDScreen() {
+  const navigation = useNavigation();
+  const [isOffered] = useState(
+    () => CreditLimitIncreaseState.multiplier !== null && CreditLimitIncreaseState.token !== null,
+  );
+  useEffect(() => {
+    if (isOffered) return;
+    sendErrorToFirebase('multiplier or token not found in SelectFDScreen');
+    toProfile(navigation);
+  }, [isOffered, navigation]);
+  return isOffered ? <Choice /> : <VynLoader />;
+}
+
+function Choice() {
+  const navigation = useNavigation();
+  const { topUp } = useObserved(() => FdDetailsState.config);
+  const [amounts] = useState(topUp.FD_SELECTION);
+  const presentLimit = useSession((data) => data.cardLimit[0]);
+  /** Null while an amount is typed. */
+  const [selectedAmount, select] = useState<number | null>(null);
+  const [isTyping, setIsTyping] = useState(false);
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const [sheet, setSheet] = useState<'why' | 'confirm' | null>(null);
+  const { limits, ask } = useTopUpLimits();
+  const { isBusy, confirmFdDetails } = useTopUpConfirmation();
+
+  const setSelectedAmount = (amount: number) => {
+    select(amount);
+    ask(amount);
+  };
+  useFocusEffect(() => {
+    analytics.event('Page_ModifyFd', { flow: 'fd_topup' });
+    analytics.event('Onboarding_Status', { page: 'ModifyFd', flow: 'fd_topup' });
+    setSelectedAmount(topUp.FD_MINIMUM);
+  });
+
+  const newLimit = selectedAmount === null ? undefined : limits[selectedAmount];
+  const isTyped = selectedAmount !== null && !amounts.includes(selectedAmount);
+  const canConfirm = selectedAmount !== null && typeof newLimit === 'number' && hasAgreed;
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Add to your deposit"
+      isLoading={isBusy}
+      foot={
+        <>
+          <CheckBoxContainer
+            isChecked={hasAgreed}
+            onChecked={setHasAgreed}
+            text={['I agree to the ', <TermsLink key="terms" />, ' of the fixed deposit']}
+          />
+          <VynButton
+            text="Proceed"
+            type={canConfirm ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={() => setSheet('confirm')}
+          />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <NewLimit
+          newLimit={newLimit}
+          presentLimit={presentLimit}
+          onRetry={() => selectedAmount !== null && ask(selectedAmount)}
+        />
+        <MultiplierNudge multiplier={CreditLimitIncreaseState.multiplier ?? undefined} />
+        <SectionTitle
+          title="How much do you add?"
+          more={{ text: 'Why a deposit?', onPress: () => setSheet('why') }}
+        />
+        <View style={styles.amounts}>
+          {amounts.map((amount, index) => (
+            <FdAmountSelector
+              // Two may be the same.
+              key={`amount ${index + 1}`}
+              amount={amount}
+              isSelected={amount === selectedAmount}
+              setSelected={setSelectedAmount}
+              note={amount === RECOMMENDED ? 'Recommended' : undefined}
+            />
+          ))}
+          {isTyped && <FdAmountSelector amount={selectedAmount} isSelected setSelected={setSelectedAmount} />}
+        </View>
+        <UnderlineButton text="Another amount" onPress={() => setIsTyping(true)} />
+      </ScrollView>
+      <FdCustomAmountDrawer
+        isVisible={isTyping}
+        closeModal={() => setIsTyping(false)}
+        bounds={topUp}
+        fdText="Your limit rises with every rupee that you add."
+        onContinue={(typed) => {
+          setIsTyping(false);
+          setSelectedAmount(Number(typed));
+        }}
+      />
+      <FixedDepositModal isVisible={sheet === 'why'} closeModal={() => setSheet(null)} />
+      <ConfirmationModal
+        isVisible={sheet === 'confirm'}
+        closeModal={() => setSheet(null)}
+        fdAmount={selectedAmount ?? 0}
+        creditLimit={typeof newLimit === 'number' ? newLimit : 0}
+        continueHandler={() => {
+          setSheet(null);
+          if (selectedAmount !== null) confirmFdDetails(selectedAmount);
+        }}
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  amounts: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: DIMENSIONS.SPACING.sm,
+    rowGap: DIMENSIONS.SPACING.r,
+  },
+});

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { TopPage } from '../../../ui/TopPage';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ConfirmationModal } from './ConfirmationModal';
+import { FixedDepositModal } from './FixedDepositModal';
+import { NewLimit } from './NewLimit';
+import { TermsLink } from './TermsLink';
+import { TopUpMoneyComp } from './TopUpMoneyComp';
+import { useTopUpConfirmation } from './useTopUpConfirmation';
+import { useTopUpLimits } from './useTopUpLimits';
+
+/** One amount for the deposit, what it brings, and the yes to it. */
+export default function TopUpConfirmScreen() {
+  const navigation = useNavigation();
+  const given = useParams('TopUpConfirmScreen')?.fdAmount;
+  const [fdAmount] = useState(given ?? FdDetailsState.config.topUp.FD_MINIMUM);
+  const presentLimit = useSession((data) => data.cardLimit[0]);
+  const { limits, ask } = useTopUpLimits();
+  const { isBusy, confirmFdDetails } = useTopUpConfirmation();
+  const [sheet, setSheet] = useState<'why' | 'confirm' | null>(null);
+  const newLimit = limits[fdAmount];
+
+  useFocusEffect(() => EventLogger.pageEvent({ pageName: 'TopUpConfirmScreen' }));
+  useEffect(() => {
+    ask(fdAmount);
+  }, []);
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Confirm your deposit"
+      isLoading={isBusy}
+      foot={
+        <>
+          <TermsLink event="Action_ConfirmFdTnC" />
+          <VynButton
+            text="Confirm"
+            type={typeof newLimit === 'number' ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={() => setSheet('confirm')}
+          />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <VynText color={THEME.text_body_main}>You add to your deposit</VynText>
+          <TopUpMoneyComp amount={fdAmount} size="big" />
+        </View>
+        <NewLimit newLimit={newLimit} presentLimit={presentLimit} onRetry={() => ask(fdAmount)} />
+        <SectionTitle title="" more={{ text: 'Why a deposit?', onPress: () => setSheet('why') }} />
+      </ScrollView>
+      <FixedDepositModal isVisible={sheet === 'why'} closeModal={() => setSheet(null)} />
+      <ConfirmationModal
+        isVisible={sheet === 'confirm'}
+        closeModal={() => setSheet(null)}
+        fdAmount={fdAmount}
+        creditLimit={typeof newLimit === 'number' ? newLimit : 0}
+        continueHandler={() => {
+          setSheet(null);
+          confirmFdDetails(fdAmount);
+        }}
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
+});

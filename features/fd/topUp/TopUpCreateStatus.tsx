@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useObserved } from '../../../core/records/observable';
+import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { PaymentMethods } from '../payment/PaymentMethods';
+import { TopUpMoneyComp } from './TopUpMoneyComp';
+
+interface TopUpCreateStatusProps {
+  updatedCreditLimit: number | null;
+  isRefunded: boolean;
+  paymentMethods: readonly string[];
+  getPaymentOrderSdk: (method: string) => void;
+  /** What there is to say of an earlier payment. */
+  children?: ReactNode;
+}
+
+/** What is added to the deposit, from where, and the ways to pay it. */
+export function TopUpCreateStatus({
+  updatedCreditLimit,
+  isRefunded,
+  paymentMethods,
+  getPaymentOrderSdk,
+  children,
+}: TopUpCreateStatusProps) {
+  const { accountNumber, ifsc } = useObserved(() => CreditLimitIncreaseState.bankDetails) ?? {};
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
+        Please make sure you have sufficient balance in your bank account to create FD
+      </VynText>
+      <View style={styles.deposit}>
+        <VynText color={THEME.text_body_main}>Fixed Deposit Amount</VynText>
+        <TopUpMoneyComp amount={updatedCreditLimit} size="big" />
+        {accountNumber && (
+          <VynText size="xs" color={THEME.text_body_main}>
+            {`Account No: xxxx${accountNumber.slice(-2)}`}
+          </VynText>
+        )}
+        {ifsc && (
+          <VynText size="xs" color={THEME.text_body_main}>
+            {`IFSC: ${ifsc}`}
+          </VynText>
+        )}
+      </View>
+      {isRefunded && (
+        <InfoNoteContainer text="Your previous additional FD was refunded due to an unexpected error." />
+      )}
+      {children}
+      <PaymentMethods methods={paymentMethods} tncAccepted onPress={getPaymentOrderSdk} />
+      <BrandAndBankContainer
+        brandLogoSize={{ width: 60, height: 40 }}
+        bankLogoSize={{ width: 90, height: 40 }}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  text: { lineHeight: 20 },
+  deposit: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
+});

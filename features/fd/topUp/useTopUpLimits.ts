@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { amountAt } from '../../../core/helpers/money';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { toast } from '../../../platform/toast';
+import { FdApiService } from '../../../shared/fd/FdApiService';
+
+const readLimit = (amount: number): Promise<number | undefined> =>
+  new FdApiService(API_URLS.calculateFD_Modify, {
+    method: 'POST',
+    queryParams: { isTopUp: true },
+    body: { amount, topUp: true },
+    // It is read like every other refusal: the next page asks to sign in.
+    hasOwn401: true,
+    validator: (answer) => amountAt('creditLimit', answer) || undefined,
+  }).sendRequest();
+
+/** Undefined while it is asked for. */
+type Limit = number | 'unread' | undefined;
+
+/** The card's limit with so much more in the deposit. Each amount is asked about once while the page lives. */
+export function useTopUpLimits() {
+  const [limits, setLimits] = useState<Readonly<Record<number, Limit>>>({});
+  const asked = useRef(new Set<number>());
+
+  async function ask(amount: number): Promise<void> {
+    if (asked.current.has(amount)) return;
+    asked.current.add(amount);
+    const know = (limit: Limit) => setLimits((others) => ({ ...others, [amount]: limit }));
+    know(undefined);
+    const limit = await readLimit(amount).catch((error) => {
+      if (statusOf(error) !== undefined) toast.show('Something went wrong. Please try again!', 'long');
+      return undefined;
+    });
+    if (!limit) asked.current.delete(amount);
+    know(limit ?? 'unread');
+  }
+
+  return { limits, ask };
+}
