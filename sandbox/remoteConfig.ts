@@ -25,6 +25,19 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
   qvApplicationFetchTime: 200,
   repaymentConfig: JSON.stringify({ autopayMethods: ['UPI'], upiAutoPayLimit: 100000 }),
   overduePartialPaymentFlow: 'BackButtonFlow',
+  migration: JSON.stringify({
+    showLater: true,
+    cohortMessageObj: {
+      cohortMessages: {
+        KYCDN: {
+          title: 'Your new card is waiting',
+          subTitle: 'A few steps are left until you can use it',
+          btnText: 'Go on',
+          msgType: 'ON_THE_WAY',
+        },
+      },
+    },
+  }),
   paySectionConfig: JSON.stringify({
     HomeScreen: {
       title: 'Pay',

@@ -98,7 +98,6 @@ const defaults = (): SessionRecord => ({
   bankName: null,
   fdBankDetails: [null],
   isMigrationFlow: false,
-  isMigrationOffer: false,
 
   navigation: null,
   appDashboardState: null,

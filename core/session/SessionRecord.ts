@@ -131,7 +131,6 @@ export interface SessionRecord {
   bankName: string | null;
   fdBankDetails: Cell<Details | null>;
   isMigrationFlow: boolean;
-  isMigrationOffer: boolean;
 
   // Home, notifications and links
   /** The home tab's own, while it lives. */

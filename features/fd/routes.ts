@@ -1,7 +1,8 @@
 import { id } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
 import type { FdAccount } from '../../shared/fd/FdDetailsState';
 import type { Reissuance } from '../../shared/fd/metalCard/reissuanceRequests';
+import type { MigrationOffer } from '../../shared/fd/migrationData';
 
 /** Where a deposit stands. `orderId`: the payment whose refund can be looked at. */
 type DepositStatus = { status?: string; calledFrom?: 'MyFd'; orderId?: string } | undefined;
@@ -42,7 +43,8 @@ declare module '../../core/navigation/Routes' {
     FDConfirmationPending: undefined;
     LimitIncreaseLandingPage: undefined;
     PostIncreaseFD: undefined;
-    MigrationScreen: OpenParams;
+    /** As a banner has read it, and the page that the banner stands on. */
+    MigrationScreen: { data?: MigrationOffer; migrationScreen?: string } | undefined;
     MigrationImportant: undefined;
     MigrationInProcess: undefined;
     MigrationPending: undefined;
@@ -71,10 +73,13 @@ export const fdRoutes = {
   FDConfirmationPending: () => import('./topUp/FDConfirmationPending'),
   LimitIncreaseLandingPage: () => import('./topUp/LimitIncreaseLandingPage'),
   PostIncreaseFD: () => import('./topUp/PostIncreaseFD'),
-  MigrationScreen: noLink(notBuiltYet),
-  MigrationImportant: notBuiltYet,
-  MigrationInProcess: noLink(notBuiltYet),
-  MigrationPending: noLink(notBuiltYet),
-  OutstandingStatusBeforeMigration: noLink(notBuiltYet),
-  OldFdDetailsScreen: notBuiltYet,
+  MigrationScreen: noLink(() => import('./migration/offer/MigrationScreen')),
+  MigrationImportant: () => import('./migration/progress/MigrationImportant'),
+  // These can't be left or lead on by themselves, and the last one may end with a blocked card.
+  MigrationInProcess: noLink(() => import('./migration/progress/MigrationInProcess')),
+  MigrationPending: noLink(() => import('./migration/progress/MigrationPending')),
+  OutstandingStatusBeforeMigration: noLink(
+    () => import('./migration/closure/OutstandingStatusBeforeMigration'),
+  ),
+  OldFdDetailsScreen: () => import('./migration/oldDeposits/OldFdDetailsScreen'),
 } satisfies AreaRoutes;

@@ -44,29 +44,29 @@ function closureOf(person: Person, move: Move) {
     emiOutstanding,
     fdAmount: fdAmount.toFixed(2),
     refundAmount: Math.max(0, sumOf(fdAmount, -dues)),
-    blocked: isBlocked(move),
+    blocked: false,
     tasks: move.tasks,
   };
 }
 
-on('getBalance', 'GET', ({ person }) =>
-  person.move && person.move.stage !== 'OFFERED' ? closureOf(person, person.move) : reply(412, {}),
-);
+on('getBalance', 'GET', ({ person }) => {
+  const { move } = person;
+  if (!move || move.stage === 'OFFERED') return reply(412, {});
+  return move.closure ?? closureOf(person, move);
+});
 
 on('blockCard', 'GET', ({ person }) => {
   const { move } = person;
   if (!move) return reply(412, {});
   if (isBlocked(move)) return { blocked: true };
-  const { eligibleForClosure, repaymentRequired, outstanding, emiOutstanding, refundAmount } = closureOf(
-    person,
-    move,
-  );
+  const closure = closureOf(person, move);
+  const { eligibleForClosure, repaymentRequired, outstanding, emiOutstanding, refundAmount } = closure;
   const hasAccount = refundAmount === 0 || hasRefundAccount(person);
   if (move.stage !== 'CLOSING' || !eligibleForClosure || repaymentRequired || !hasAccount)
     return reply(409, {});
   leaveCard(person, sumOf(outstanding, emiOutstanding));
   const { product, bank, tenantId, limit } = move.to;
-  move.stage = 'BLOCKED';
+  Object.assign(move, { stage: 'BLOCKED', closure: { ...closure, blocked: true } });
   Object.assign(person, {
     product: { ...person.product, productCode: product, bankCode: bank, tenantId },
     creditLimit: limit,

@@ -18,6 +18,8 @@ export interface Move {
   /** CLOSING: the old card's deposit can be closed. BLOCKED: the old card is, and the new one is being made. */
   stage: 'OFFERED' | 'ACCEPTED' | 'CLOSING' | 'BLOCKED' | 'MADE';
   tasks: MoveTask[];
+  /** What the old card was closed with. */
+  closure?: object;
 }
 
 export const move = (details: Partial<Move> = {}): Move => ({

@@ -2,6 +2,7 @@ import { recordValidator } from '../../core/errors/basicValidators';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { DataStore } from '../../core/storage/DataStore';
+import { keyValueStore } from '../../platform/keyValueStore';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { cardControls } from './cardReadings';
 import { changeControls } from './changeCard';
@@ -44,6 +45,9 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
 const DONE = 'Card_Controls_Set';
 /** Never rejects: a device that can't remember it is asked again. */
 export const rememberAsSet = () => DataStore.setDataInLocalStorage(DONE, 'true').catch(() => {});
+
+/** Another card has controls of its own. */
+export const forgetAsSet = () => keyValueStore.remove(DONE).catch(() => {});
 
 const notNow = { canGo: false, issuerData: null } as const;
 type Offer = { canGo: true; issuerData: readonly IssuerControl[] } | typeof notNow;

@@ -13,7 +13,11 @@ export interface MigrationOffer {
 
 /** What the migration screens share. */
 export const migrationData = createRecord(() => ({
-  screens: { MIGRATION_SCREEN: 'MigrationScreen' as const },
+  screens: {
+    MIGRATION_SCREEN: 'MigrationScreen' as const,
+    /** Once the new card is in use. */
+    MIGRATION_CONGRATS: 'MigrationImportant' as const,
+  },
   data: {
     /** Of the offer that a banner loaded last. */
     cohortCode: undefined as string | undefined,

@@ -4,7 +4,7 @@ import { flagAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { isMigrationOffer } from '../../../core/session/migrationOffer';
 import { sendReferral } from '../../../shared/application/sendReferral';
 
 const FEATURE = 'CARD_REF';
@@ -19,7 +19,7 @@ export function useReferralCode() {
   const [showReferralCodeContainer, setShown] = useState(true);
 
   useEffect(() => {
-    if (GLOBAL_DATA.isMigrationOffer) return;
+    if (isMigrationOffer()) return;
     apiFetchInstance(`${API_URLS.referralStatus}/?featureName=${FEATURE}`, 'GET').then(
       ({ status, data }) => status === 200 && setShown(flagAt('isValidAssociation', data) ?? false),
       report('Error in getReferralCodeStatus', 'OccupationType index'),

@@ -29,6 +29,11 @@ const texts = {
     header: 'Verify Bank Details',
     subtitle: 'We will deposit ₹1 in your account to verify your identity for KYC',
   },
+  /** The card is being closed, for good or for another one. */
+  REFUND: {
+    header: 'Verify Bank Account',
+    subtitle: 'Your fixed deposit is paid out to this account when your card is closed',
+  },
 };
 
 type Result = 'form' | 'verified' | 'failed' | 'otherName';
@@ -66,10 +71,14 @@ export default function BankAccount() {
   }, []);
 
   /** The card is being closed: its deposit needs an account to go to. */
-  const isForDeposit = redirectTo === 'DeleteAccountInitiate';
+  const isForDeposit = redirectTo !== undefined;
   const mark = async (uid: string) => {
-    if (await payBackTo(uid, isForDeposit ? 'SCCA' : 'ECRA'))
-      showToast('We have enabled excess credit refund to this bank account');
+    if (await payBackTo(uid, redirectTo === 'DeleteAccountInitiate' ? 'SCCA' : 'ECRA'))
+      showToast(
+        isForDeposit
+          ? 'Your fixed deposit will be paid out to this bank account'
+          : 'We have enabled excess credit refund to this bank account',
+      );
   };
 
   const add = () =>
@@ -126,7 +135,8 @@ export default function BankAccount() {
       />
     );
 
-  const { header, subtitle } = texts[isSecured ? 'SECURED' : 'UNSECURED'];
+  const paysDeposit = isSecured && !isForDeposit;
+  const { header, subtitle } = texts[isForDeposit ? 'REFUND' : isSecured ? 'SECURED' : 'UNSECURED'];
   return (
     <Screen
       navigation={navigation}
@@ -156,7 +166,7 @@ export default function BankAccount() {
           }}
           width={DIMENSIONS.CONTAINER_WIDTH}
         />
-        {isSecured && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />}
+        {paysDeposit && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />}
       </AccountForm>
       <NoteSheet
         isVisible={showsNote}

@@ -13,6 +13,7 @@ import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { attribution } from '../../../platform/attribution';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
+import { setMigrationFlag } from '../../../shared/fd/migrationScreen';
 import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGuard';
 import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
@@ -54,6 +55,11 @@ export default function QuorvelReady() {
     postHogCapture.screen({ pageName });
   });
 
+  /** Not before: what the page says depends on whether the card comes in the place of another one. */
+  const leave = (route: 'SimVcActivated' | 'StatusScreen') => () => {
+    setMigrationFlag();
+    navigation.navigate(route);
+  };
   const activate = () =>
     run(async () => {
       analytics.event('Action_ActivateVirtualCard');
@@ -67,17 +73,17 @@ export default function QuorvelReady() {
       analytics.event(ACTIVATED, { controlsConsent });
       attribution.event(ACTIVATED);
       if (!GLOBAL_DATA.isMigrationFlow) logAppsFlyerEvent(`VC_ACTIVATED_${productType}`);
-      if (activation === 'SIM_FIRST') return () => navigation.navigate('SimVcActivated');
+      if (activation === 'SIM_FIRST') return leave('SimVcActivated');
 
       postHogCapture.conversion({ status: ACTIVATED, pageName });
-      if (riskType === 'HIGH') return () => navigation.navigate('StatusScreen');
+      if (riskType === 'HIGH') return leave('StatusScreen');
       setShowVirtualCardModal(true);
     });
 
   const finish = () => {
     setShowVirtualCardModal(false);
     EventLogger.actionEvent({ pageName, action: 'Action_ActivateVirtualCard_Modal' });
-    navigation.navigate('StatusScreen');
+    leave('StatusScreen')();
   };
 
   const canActivate = vcActivationConsent && controlsConsent;

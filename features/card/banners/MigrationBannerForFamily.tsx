@@ -1,19 +1,11 @@
-import { useEffect, useState } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { FamilyPicture } from '../../../shared/card/banners/bannerPictures';
-import { type MigrationOffer, migrationData } from '../../../shared/fd/migrationData';
-import { MigrationHelpers, type MigrationMessage } from '../../../shared/repayment/oldCard/MigrationHelpers';
+import { useOfferedMove } from '../../../shared/repayment/oldCard/useOfferedMove';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
-
-interface Offered {
-  offer: MigrationOffer;
-  message: MigrationMessage;
-}
 
 interface MigrationBannerForFamilyProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
@@ -21,42 +13,14 @@ interface MigrationBannerForFamilyProps {
 
 /** Family cards come with another card: the way to it, for customers of the bank that has none. */
 export function MigrationBannerForFamily({ navigation }: MigrationBannerForFamilyProps) {
-  const [offered, setOffered] = useState<Offered>();
   const hasBank = useSession((data) => data.bankCode) === PRODUCT_CONSTANTS.banks.ZARA;
+  const move = useOfferedMove({ navigation, migrationScreen: 'PrimaryControls', isWanted: hasBank });
+  if (!move) return null;
 
-  useEffect(() => {
-    if (hasBank) loadOffer().then(setOffered);
-  }, [hasBank]);
-
-  if (!hasBank || !offered) return null;
-
-  const onPress = async () => {
-    try {
-      const { offer, message } = offered;
-      const route = await MigrationHelpers.getNextScreen({ cohortCode: message.cohortCode, data: offer });
-      if (!navigation.isFocused()) return;
-      amplitudeLogEvent(amplitudeEvents.FAMILY_ENTRY_ACTION, { Entry_Point: 'MigrationForFamilyBanner' });
-      EventLogger.actionEvent({
-        action: 'ActionMigrationBanner',
-        pageName: 'DashBoard',
-        type: message.msgType,
-      });
-      // A second router above the first would go on by timers of its own.
-      if (route === 'StatusScreen') navigation.navigate(route);
-      else navigation.push(route, { data: offer, migrationScreen: 'PrimaryControls' });
-    } catch (error) {
-      EventLogger.errorLog({
-        showMessage: true,
-        addEvent: true,
-        errMsg: 'Something went wrong',
-        error,
-        type: EventLogger.errorTypes.LOGIC,
-        funcName: 'onPress',
-        fileName: 'MigrationBanner',
-      });
-    }
+  const onPress = () => {
+    amplitudeLogEvent(amplitudeEvents.FAMILY_ENTRY_ACTION, { Entry_Point: 'MigrationForFamilyBanner' });
+    move.onPress();
   };
-
   return (
     <FeatureBanner
       heading="My Family"
@@ -71,12 +35,4 @@ export function MigrationBannerForFamily({ navigation }: MigrationBannerForFamil
       />
     </FeatureBanner>
   );
-}
-
-async function loadOffer(): Promise<Offered | undefined> {
-  const { data: offer, showBanner } = await MigrationHelpers.getMigrationOffer();
-  if (!offer || !showBanner) return undefined;
-  const message = await MigrationHelpers.updateMessaging(offer);
-  migrationData.data.cohortCode = message.cohortCode;
-  return { offer, message };
 }

@@ -12,7 +12,7 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Notes } from './Notes';
+import { Notes } from '../Notes';
 import { type CollectionAccount, openCollectionAccount } from './transferRequests';
 
 const none = 'N/A';

@@ -12,7 +12,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Bold, Notes } from './Notes';
+import { Bold, Notes } from '../Notes';
 import { readTransfers, type Transfer } from './transferRequests';
 
 /** The transfers that have come in for a deposit. */

@@ -15,6 +15,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { HomePrompts } from '../prompts/HomePrompts';
 import { SuggestedActionsBanner } from '../suggestions/SuggestedActionsBanner';
 import { UpiHome } from '../upi/UpiHome';
+import { MigrationBanner } from './move/MigrationBanner';
 import { RepaymentHelp } from './repayment/RepaymentHelp';
 import { FDStatusBanner } from './sections/FDStatusBanner';
 import { RecentTransactions } from './sections/RecentTransactions';
@@ -71,6 +72,7 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
       <View style={styles.firstCards}>
         <TopContainer navigation={navigation} />
         <RekycBanner navigation={navigation} />
+        <MigrationBanner navigation={navigation} />
         <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
       </View>
       <UpiHome />

@@ -13,6 +13,7 @@ import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { refreshSwipes } from '../../../shared/launch/router/zeta';
 import { followLinks } from '../../../shared/links/followLinks';
 import { followNotifications } from '../../../shared/notifications/followNotifications';
+import { leaveMove } from '../../../shared/repayment/oldCard/offeredMove';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
 import { retryUpiHome } from '../../../shared/upi/home/useUpiHome';
@@ -65,9 +66,10 @@ export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void
     navigation.navigate('OpenDashboard');
     return;
   }
-  // Links bring applicants here too, whose home is their application.
-  if (useRouterState.getState().leadsHome === false && !GLOBAL_DATA.isMigrationFlow) {
-    navigation.navigate('StatusScreen');
+  // Links bring applicants here too, whose home is their application, and customers who are on the way to another card.
+  if (useRouterState.getState().leadsHome === false) {
+    if (GLOBAL_DATA.isMigrationFlow) leaveMove(navigation);
+    else navigation.navigate('StatusScreen');
     return;
   }
   GLOBAL_DATA.isMigrationFlow = false;

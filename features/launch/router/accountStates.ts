@@ -1,5 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, numberAt, textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -36,8 +36,16 @@ const accountStates: Readonly<Record<string, Operation>> = {
   KYC: goOnWithKyc,
   BANK_ACCOUNT: async (navigation) => (await getChannelsAndVendors())(navigation),
   DEPOSIT: (navigation) => navigation.navigate('FDCreation', { status: 'CREATE' }),
-  CARD_READY: (navigation, account) =>
-    navigation.navigate('QuorvelReady', { riskType: textAt('riskType', account) }),
+  DEPOSIT_PENDING: (navigation) => navigation.navigate('FDCreation', { status: 'PENDING' }),
+  DEPOSIT_REFUND: (navigation) => navigation.navigate('LiteFDStatus', { status: 'REFUND_IN_PROGRESS' }),
+  MIGRATION_PENDING: (navigation) => navigation.navigate('MigrationPending'),
+  MIGRATION_CLOSURE: (navigation) => navigation.navigate('OutstandingStatusBeforeMigration'),
+  MIGRATION_IN_PROCESS: (navigation) => navigation.navigate('MigrationInProcess'),
+  CARD_READY(navigation, account) {
+    // After a new start only the account knows that it comes in the place of another one.
+    if (flagAt('isMigration', account)) GLOBAL_DATA.isMigrationFlow = true;
+    navigation.navigate('QuorvelReady', { riskType: textAt('riskType', account) });
+  },
   CARD_HOLDER: openCardHome,
 
   [familyStatus.FAMILY_ACCEPT_INVITE]: (navigation) => navigation.navigate(familyScreens.FAMILY_OFFER_SCREEN),

@@ -2,6 +2,7 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
 import { CardCustomer } from '../../../shared/card/details/CardCustomer';
+import { getMigrationScreen } from '../../../shared/fd/migrationScreen';
 import { checkForRekycStatus } from '../../../shared/kyc-hub/rekyc/checkForRekycStatus';
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
@@ -23,7 +24,7 @@ export function openCardHome(navigation: AppNavigator): Promise<void> {
 async function openControlsOrHome(navigation: AppNavigator): Promise<void> {
   const { canGoToControls } = await import('../../../shared/controls/issuerControls');
   const { canGo, issuerData } = await canGoToControls();
-  if (!canGo) return navigation.navigate('HomeScreen');
+  if (!canGo) return navigation.navigate(await getMigrationScreen());
   // The RuPay card is offered there too.
   await ConfigManager.prepareUpiState();
   navigation.navigate('CardControlsOnboarding', { issuerData });

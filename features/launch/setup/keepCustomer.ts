@@ -3,6 +3,7 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { CUSTOMER_PRODUCT_KEY } from '../../../shared/card/ConfigManager';
 import { BUREAU_COUNTS } from '../../../shared/decision/bureauCounts';
+import { SHOW_MIGRATION_KEY } from '../../../shared/fd/migrationScreen';
 import { keepCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { PROFILE_PIC_KEY, ProfileState } from '../../../shared/support/profile/ProfileState';
@@ -15,6 +16,7 @@ const ofTheFormer = [
   'notify-for-cli',
   'notifyEmiReason',
   'Card_Controls_Set',
+  SHOW_MIGRATION_KEY,
   ...BUREAU_COUNTS,
 ];
 

@@ -21,6 +21,8 @@ interface QuorvelFrontProps {
   /** The session's card unless it says otherwise. */
   network?: CardNetwork | null;
   bankCode?: string | null;
+  /** Nobody knows yet which one the card will have. */
+  hideNetwork?: boolean;
   material?: CardMaterial;
   borderRadius?: number;
   borderColor?: string;
@@ -33,6 +35,7 @@ export function QuorvelFront({
   lastName,
   network,
   bankCode: givenBank,
+  hideNetwork = false,
   material,
   borderRadius = DIMENSIONS.BORDER_RADIUS_1,
   borderColor,
@@ -90,7 +93,9 @@ export function QuorvelFront({
       <View style={styles.product}>
         <ProductLogo />
       </View>
-      <View style={styles.network}>{getNetworkLogo(FULL_SIZE, network, undefined, 'white')}</View>
+      {!hideNetwork && (
+        <View style={styles.network}>{getNetworkLogo(FULL_SIZE, network, undefined, 'white')}</View>
+      )}
     </View>
   );
 }

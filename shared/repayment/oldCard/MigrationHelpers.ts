@@ -3,7 +3,8 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { getCustomText } from '../../../core/helpers/getCustomText';
 import { checkForKey } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { APIService } from '../../../core/requests/APIService';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { setMigrationOffer } from '../../../core/session/migrationOffer';
 import { fetchMigrationOffer } from '../../decision/cardOffer';
@@ -120,12 +121,15 @@ export const MigrationHelpers = {
     return configured.filter((_, index) => index !== needsPage);
   },
 
+  /** Whose cohort needs no offer page: the router knows how they go on. */
+  isDirect: (cohortCode: string): boolean =>
+    MigrationHelpers.getCohortCodeForDirectStatus(
+      remoteConfigValues.migration?.cohortCodeForDirectStatus,
+    ).includes(cohortCode),
+
   /** Where a migration banner leads. For the router the session speaks of the new card already. */
   async getNextScreen({ cohortCode, data }: { cohortCode?: string; data: MigrationOffer }) {
-    const direct = MigrationHelpers.getCohortCodeForDirectStatus(
-      remoteConfigValues.migration?.cohortCodeForDirectStatus,
-    );
-    if (!cohortCode || !direct.includes(cohortCode)) return migrationData.screens.MIGRATION_SCREEN;
+    if (!cohortCode || !MigrationHelpers.isDirect(cohortCode)) return migrationData.screens.MIGRATION_SCREEN;
     MigrationHelpers.clearDataForMigration(data);
     return 'StatusScreen' as const;
   },
@@ -136,6 +140,24 @@ export const MigrationHelpers = {
     Object.assign(GLOBAL_DATA, { product, bankCode: bank, tenantId, network });
     Object.assign(GLOBAL_DATA, { isInFlow: false, isMigrationFlow: true, family: false });
     return true;
+  },
+
+  /** The customer's yes to the offer. `whatsappConsent`: may be told of it there. */
+  acceptMigrationOffer: (whatsappConsent: boolean): Promise<Callback<unknown>> =>
+    callbackOf(
+      new APIService(API_URLS.fetch_credit_offer, {
+        method: 'PUT',
+        pathParams: `${GLOBAL_DATA.cardHolderToken}/offer/migration/accept`,
+        body: { whatsappConsent },
+      }),
+    ),
+
+  /** What is owed on the card, which has to be settled before it is closed. */
+  isOutstanding(): { isExist: boolean; amount: number } {
+    const [amount] = GLOBAL_DATA.outstandingBalance;
+    return typeof amount === 'number' && amount > 0
+      ? { isExist: true, amount }
+      : { isExist: false, amount: 0 };
   },
 
   /** The old card's bills. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
 
 interface NotesProps {
-  title: string;
+  title?: string;
   /** Each may have a part in bold. */
   notes: readonly { id: string; text: ReactNode }[];
 }
@@ -18,9 +18,11 @@ export const Bold = ({ children }: { children: string }) => (
 /** What to know before money is sent. */
 export const Notes = ({ title, notes }: NotesProps) => (
   <View style={styles.box}>
-    <VynText fontStyle="bold" textAlign="left" accessibilityRole="header">
-      {title}
-    </VynText>
+    {title && (
+      <VynText fontStyle="bold" textAlign="left" accessibilityRole="header">
+        {title}
+      </VynText>
+    )}
     {notes.map(({ id, text }) => (
       <View key={id} style={styles.note}>
         <View style={styles.bullet} />

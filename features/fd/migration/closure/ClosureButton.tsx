@@ -1,0 +1,37 @@
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useObserved } from '../../../../core/records/observable';
+import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
+import { migrationOfferData } from '../migrationOfferData';
+import { duesOf } from './duesOf';
+import type { MigrationBalance } from './MigrationApi';
+import { PayDuesButton } from './PayDuesButton';
+import type { useMigration } from './useMigration';
+
+interface ClosureButtonProps {
+  balance: MigrationBalance;
+  migration: Pick<ReturnType<typeof useMigration>, 'getUserBalance' | 'proceed'>;
+}
+
+/** What the customer does next, by what stands between them and the new card. */
+export function ClosureButton({ balance, migration }: ClosureButtonProps) {
+  const navigation = useNavigation();
+  const hasAccount = useObserved(() => migrationOfferData.selectedRadioBank) !== null;
+  const { isBlocked, eligibleForClosure, repaymentRequired, refundAmount } = balance;
+
+  if (isBlocked) return <VynButton text="Continue" onPress={() => navigation.navigate('StatusScreen')} />;
+  if (!eligibleForClosure) return null;
+  if (repaymentRequired) {
+    const dues = duesOf(balance);
+    return dues ? <PayDuesButton amount={dues} onPaid={migration.getUserBalance} /> : null;
+  }
+  // Unread is not the same as nothing.
+  const hasRefund = refundAmount !== 0;
+  const canProceed = hasAccount || !hasRefund;
+  return (
+    <VynButton
+      text="Proceed"
+      type={canProceed ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+      onPress={() => migration.proceed(hasRefund)}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { VynText } from '../../../../ui/VynText';
+import { Notes } from '../../Notes';
+import type { MigrationBalance } from './MigrationApi';
+import { MigrationPaymentDetails } from './MigrationPaymentDetails';
+
+/** What is owed on the old card, and what becomes of its deposit. */
+export const CurrentOutstanding = ({ data }: { data: MigrationBalance }) => (
+  <>
+    <VynText size="m" fontStyle="bold" accessibilityRole="header">
+      {data.isBlocked ? 'Your old card is blocked' : 'Clear your total outstanding'}
+    </VynText>
+    <MigrationPaymentDetails data={data} />
+    <Notes
+      notes={[
+        { id: 'dues', text: 'Your total outstanding will be adjusted against the FD amount.' },
+        {
+          id: 'rest',
+          text: 'Remaining amount with interest earned will be refunded to the source account.',
+        },
+        { id: 'card', text: 'Your old card will be blocked and you will be issued a new card.' },
+      ]}
+    />
+  </>
+);

@@ -1,0 +1,57 @@
+import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { createReading } from '../../../../core/requests/createReading';
+import { makeChange } from '../../../../core/requests/makeChange';
+import { toast } from '../../../../platform/toast';
+import { MigrationApiService, type MigrationBalance, type OldDeposit } from './MigrationApiService';
+
+export type { MigrationBalance, OldDeposit, PendingTask, RefundAccount } from './MigrationApiService';
+
+const readBalance = (): Promise<MigrationBalance> =>
+  new MigrationApiService(API_URLS.getBalance, {
+    validator: MigrationApiService.checkMigrationBalance_Validator,
+    // Like every other failure: the next request asks to sign in.
+    hasOwn401: true,
+  }).sendRequest();
+
+const tellFailure = (error: unknown): void => {
+  if (!isSessionExpired(error)) toast.show('Please try after sometime', 'long');
+};
+
+/** Where the rest of the deposit can go. The page asks for it beside the balance. */
+export const refundAccounts = createReading({
+  request: () =>
+    new MigrationApiService(API_URLS.fdRefundBankList, {
+      validator: MigrationApiService.fdRefundBankListValidator,
+    }).sendRequest(),
+});
+
+export const MigrationApi = {
+  /** False where it can't be read. */
+  getBalance: (): Promise<MigrationBalance | false> => readBalance().catch(() => false as const),
+
+  /**
+   * Blocks the old card, for good. False: the company has refused it. Where its answer is lost the balance says what
+   * holds, and its page asks for that.
+   */
+  async applyBlockCode(): Promise<boolean> {
+    const send = () => new MigrationApiService(API_URLS.blockCard).sendRequest();
+    const outcome = await makeChange(send, readBalance);
+    const isRefused =
+      outcome.is === 'refused' || (outcome.is === 'unknown' && outcome.holds?.isBlocked === false);
+    if (isRefused) tellFailure(outcome.is === 'refused' ? outcome.error : undefined);
+    return !isRefused;
+  },
+
+  /** What became of the old card's deposits; null where that can't be read, which the customer was told. */
+  getFdDetailsData: (tenantId: string | number, productCode: string): Promise<OldDeposit[] | null> =>
+    new MigrationApiService(API_URLS.fdDetails, {
+      customHeaders: { 'tenant-id': tenantId, 'product-code': productCode },
+      validator: MigrationApiService.fdDetailsValidator,
+    })
+      .sendRequest()
+      .catch((error) => {
+        tellFailure(error);
+        return null;
+      }),
+};

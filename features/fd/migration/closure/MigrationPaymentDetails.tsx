@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '../../../../ui/DashedLine';
+import { getMoney } from '../../../../ui/money/getMoney';
+import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { duesOf } from './duesOf';
+import type { MigrationBalance } from './MigrationApi';
+import { RefundBankList } from './RefundBankList';
+
+/** The old card's dues against its deposit, and where the rest goes. */
+export function MigrationPaymentDetails({ data }: { data: MigrationBalance }) {
+  const { outstanding, emiOutstanding, fdAmount, refundAmount, repaymentRequired, isBlocked } = data;
+  const [title, result] = repaymentRequired ? ['To pay first', duesOf(data)] : ['You get back', refundAmount];
+  const rows = [
+    ['Owed on your card', outstanding],
+    ['Left of your EMIs', emiOutstanding],
+    ['Your fixed deposit', fdAmount],
+  ] as const;
+  return (
+    <>
+      <View style={styles.card}>
+        {rows.map(
+          ([label, amount]) => amount !== undefined && <Row key={label} label={label} amount={amount} />,
+        )}
+        {result !== undefined && (
+          <>
+            <DashedLine />
+            <Row label={title} amount={result} isBold />
+          </>
+        )}
+      </View>
+      {!repaymentRequired && !isBlocked && refundAmount !== 0 && <RefundBankList />}
+    </>
+  );
+}
+
+const Row = ({ label, amount, isBold = false }: { label: string; amount: number; isBold?: boolean }) => (
+  <View style={styles.row}>
+    <VynText
+      fontStyle={isBold ? 'bold' : 'normal'}
+      color={isBold ? undefined : THEME.text_body_main}
+      textAlign="left"
+      style={styles.label}
+    >
+      {label}
+    </VynText>
+    <VynText fontStyle={isBold ? 'bold' : 'semiBold'}>{getMoney(amount)}</VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  label: { flex: 1 },
+});

@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { leaveMove } from '../../../../shared/repayment/oldCard/offeredMove';
+import { VynButton } from '../../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../../ui/headers/CommonHeader';
+import { ListError } from '../../../../ui/placeholders/ListError';
+import { Screen } from '../../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { MigrationModal } from '../steps/MigrationModal';
+import { migrationFDClosure } from '../steps/migrationStepLists';
+import { ClosureButton } from './ClosureButton';
+import { CurrentOutstanding } from './CurrentOutstanding';
+import type { MigrationBalance } from './MigrationApi';
+import { PendingTasks } from './PendingTasks';
+import { useMigration } from './useMigration';
+
+function logState({ eligibleForClosure, repaymentRequired }: MigrationBalance): void {
+  const pageName = !eligibleForClosure
+    ? 'Migration_pending_identified'
+    : repaymentRequired
+      ? 'Migration_Repayment_eligible'
+      : 'Migration_Refund_eligible';
+  EventLogger.pageEvent({ pageName, ...(eligibleForClosure && { repaymentRequired }) });
+}
+
+/** The old card's deposit is closed for the new card: what is in the way, what is owed, and what comes back. */
+export default function OutstandingStatusBeforeMigration() {
+  const navigation = useNavigation();
+  const migration = useMigration();
+  const { balance, isLoading, showModal, getUserBalance, block } = migration;
+  useEffect(() => {
+    if (balance) logState(balance);
+  }, [balance]);
+
+  const toHome = () => {
+    leaveMove(navigation);
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={toHome}
+      isLoading={isLoading}
+      barStyle="light-content"
+      statusBgColor="black"
+      screenBgColor={THEME.bg_primary_background}
+      foot={balance && <ClosureButton balance={balance} migration={migration} />}
+    >
+      <CommonHeader text="Upgrade Your Quorvel" color="white" backgroundColor="black" onBackPress={toHome} />
+      <ScrollView contentContainerStyle={styles.page}>
+        {balance === false && (
+          <ListError
+            hasFailed
+            header="Oh no!"
+            description="We are unable to proceed with your request. Please Retry"
+          >
+            <VynButton text="Retry" onPress={getUserBalance} />
+          </ListError>
+        )}
+        {balance &&
+          (balance.eligibleForClosure ? (
+            <CurrentOutstanding data={balance} />
+          ) : (
+            <PendingTasks pendingTasks={balance.tasks} />
+          ))}
+      </ScrollView>
+      <MigrationModal
+        openModal={showModal}
+        onTimeEnd={() => {
+          EventLogger.pageEvent({ pageName: 'Migration_Modal_2' });
+          block();
+        }}
+        MigrationSteps={migrationFDClosure}
+        title="Almost There"
+        totalDuration={3}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+});

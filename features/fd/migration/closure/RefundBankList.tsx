@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useObserved } from '../../../../core/records/observable';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { RadioMark } from '../../../../ui/forms/RadioMark';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
+import { SectionTitle } from '../../../../ui/SectionTitle';
+import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { migrationOfferData } from '../migrationOfferData';
+import { type RefundAccount, refundAccounts } from './MigrationApi';
+
+const pageName = 'CheckBalanceScreen';
+
+/** The customer chooses the account that gets the rest of the deposit. */
+export function RefundBankList() {
+  const navigation = useNavigation();
+  // Without an answer only another account can be added.
+  const bankList = refundAccounts.use(({ data }) => data) ?? [];
+  const selectedBankUid = useObserved(() => migrationOfferData.selectedRadioBank)?.bankUid;
+
+  const handleRadioSelected = (account: RefundAccount) => {
+    const { bankUid } = account;
+    EventLogger.actionEvent({ action: 'Bank_account_for_refund_selected', pageName, bankUid });
+    migrationOfferData.selectedRadioBank = account;
+  };
+  const addAccount = () => {
+    EventLogger.actionEvent({ action: 'Add_Bank_Account', pageName });
+    navigation.navigate('BankAccount', {
+      isNewAccount: bankList.length <= 1,
+      redirectTo: 'OutstandingStatusBeforeMigration',
+    });
+  };
+  return (
+    <View accessibilityRole="radiogroup" accessibilityLabel="Account for the refund" style={styles.list}>
+      <SectionTitle title="Where shall your money go?" />
+      {bankList.map((data) => (
+        <SelectBank
+          key={data.bankUid}
+          data={data}
+          selectedBankUid={selectedBankUid}
+          handleRadioSelected={handleRadioSelected}
+        />
+      ))}
+      <Touchable onPress={addAccount} style={styles.row}>
+        <RoundIcon name="add" size={28} />
+        <VynText fontStyle="semiBold" color="primary" textAlign="left" style={styles.name}>
+          Add Bank Account
+        </VynText>
+      </Touchable>
+    </View>
+  );
+}
+
+interface SelectBankProps {
+  data: RefundAccount;
+  selectedBankUid?: string;
+  handleRadioSelected: (account: RefundAccount) => void;
+}
+
+function SelectBank({ data, selectedBankUid, handleRadioSelected }: SelectBankProps) {
+  const isChosen = data.bankUid === selectedBankUid;
+  return (
+    <Touchable
+      role="radio"
+      state={{ checked: isChosen }}
+      disabled={!data.eligibleForRefund}
+      onPress={() => handleRadioSelected(data)}
+      style={[styles.row, !data.eligibleForRefund && styles.ineligible]}
+    >
+      <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2} style={styles.name}>
+        {data.bankName}
+      </VynText>
+      {data.accountNo !== '' && (
+        <VynText size="xs" color={THEME.text_body_main}>
+          {`XXXXXX${data.accountNo.slice(-4)}`}
+        </VynText>
+      )}
+      <RadioMark isChosen={isChosen} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm },
+  row: {
+    ...CARD,
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.s,
+  },
+  name: { flex: 1 },
+  ineligible: { opacity: 0.5 },
+});

@@ -1,0 +1,69 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
+import { shell } from '../../../../platform/shell';
+import { toast } from '../../../../platform/toast';
+import { payBackTo } from '../../../../shared/bank-verification/savedAccounts';
+import { forgetAsSet } from '../../../../shared/controls/issuerControls';
+import { migrationOfferData } from '../migrationOfferData';
+import { MigrationApi, type MigrationBalance, refundAccounts } from './MigrationApi';
+
+const tellRefusal = () => toast.show('Please try after sometime', 'long');
+
+/**
+ * The last step before the new card: what is owed is paid or set off, and the old card is blocked. That can't be undone:
+ * it takes a press, an account for what comes back, and a page that stays in front until the end of the count-down.
+ */
+export function useMigration() {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  /** False: it couldn't be read. */
+  const [balance, setBalance] = useState<MigrationBalance | false>();
+  const [showModal, setShowModal] = useState(false);
+
+  const getUserBalance = useCallback(async () => {
+    setBalance(undefined);
+    setBalance(await MigrationApi.getBalance());
+  }, []);
+  useEffect(() => {
+    migrationOfferData.selectedRadioBank = null;
+    getUserBalance();
+    refundAccounts.markOld();
+    refundAccounts.refresh();
+  }, [getUserBalance]);
+
+  const handleCloseModal = () => setShowModal(false);
+  // Whoever leaves during the count-down has changed their mind.
+  useFocusEffect(() => {
+    const stopListening = shell.onAppState((state) => state !== 'active' && handleCloseModal());
+    return () => {
+      stopListening();
+      handleCloseModal();
+    };
+  });
+
+  const proceed = (hasRefund: boolean) =>
+    run(async () => {
+      const account = migrationOfferData.selectedRadioBank;
+      if (hasRefund && !(account && (await payBackTo(account.bankUid, 'ECRA', tellRefusal)))) return;
+      if (navigation.isFocused()) setShowModal(true);
+    });
+
+  const block = () =>
+    run(async () => {
+      handleCloseModal();
+      if (!(await MigrationApi.applyBlockCode())) return;
+      forgetAsSet();
+      await getUserBalance();
+    });
+
+  return {
+    balance,
+    isLoading: balance === undefined || isBusy,
+    showModal,
+    getUserBalance,
+    proceed,
+    block,
+  };
+}

@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useParams } from '../../../../core/navigation/useParams';
+import { PRODUCT_CONSTANTS } from '../../../../core/records/PRODUCT_CONSTANTS';
+import type { MigrationOffer } from '../../../../shared/fd/migrationData';
+import { MigrationHelpers } from '../../../../shared/repayment/oldCard/MigrationHelpers';
+import { offeredMove } from '../../../../shared/repayment/oldCard/offeredMove';
+import { BrandAndBankFooterImpl } from '../../../../ui/branding/BrandAndBankFooter';
+import { VynButton } from '../../../../ui/buttons/VynButton';
+import { CheckBoxContainer } from '../../../../ui/forms/CheckBoxContainer';
+import { CommonHeader } from '../../../../ui/headers/CommonHeader';
+import { getMoney } from '../../../../ui/money/getMoney';
+import { MoneyComp } from '../../../../ui/money/MoneyComp';
+import { ListError } from '../../../../ui/placeholders/ListError';
+import { Screen } from '../../../../ui/Screen';
+import { SectionTitle } from '../../../../ui/SectionTitle';
+import { NoteSheet } from '../../../../ui/sheets/NoteSheet';
+import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { migrationSteps } from '../steps/migrationStepLists';
+import { StepList } from '../steps/StepList';
+import { useAcceptedMove } from './useAcceptedMove';
+
+const bankNames: Partial<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
+
+/** Another card for the customer: what it is, what it takes to get it, and the yes. */
+export default function MigrationScreen() {
+  const navigation = useNavigation();
+  const { data: given, migrationScreen } = useParams('MigrationScreen') ?? {};
+  // A message leads here without the offer.
+  const { data: read, hasFailed } = offeredMove.use();
+  const offer = given ?? read?.offer;
+  const isRead = offer !== undefined || read !== undefined || hasFailed;
+  useFocusEffect(() => EventLogger.pageEvent({ pageName: 'MigrationScreen' }));
+  useEffect(() => {
+    if (!given) offeredMove.refresh();
+  }, [given]);
+
+  const [wantsWhatsapp, setWantsWhatsapp] = useState(true);
+  const [showsNote, setShowsNote] = useState(false);
+  const { isBusy, accept } = useAcceptedMove(offer, migrationScreen);
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={isBusy || !isRead}
+      barStyle="light-content"
+      statusBgColor="black"
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        offer && (
+          <>
+            <CheckBoxContainer
+              isChecked={wantsWhatsapp}
+              onChecked={setWantsWhatsapp}
+              text="Keep me posted by WhatsApp"
+            />
+            <VynButton text="Accept" onPress={() => accept(wantsWhatsapp)} />
+          </>
+        )
+      }
+    >
+      <CommonHeader
+        text="Upgrade Your Quorvel"
+        color="white"
+        backgroundColor="black"
+        onBackPress={navigation.goBack}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        {offer ? (
+          <>
+            <Offer offer={offer} />
+            <SectionTitle
+              title="How you get there"
+              more={{ text: 'My old card?', onPress: () => setShowsNote(true) }}
+            />
+            <StepList steps={migrationSteps} />
+            <BrandAndBankFooterImpl bankCode={offer.bank} />
+          </>
+        ) : (
+          <ListError
+            hasFailed={hasFailed}
+            header={hasFailed ? 'We couldn’t read the offer' : 'You have the right card already'}
+            description="Your card and everything on it stay as they are."
+          />
+        )}
+      </ScrollView>
+      <NoteSheet
+        isVisible={showsNote}
+        onClose={() => setShowsNote(false)}
+        icon="credit-card"
+        title="Your old card"
+        text="You go on using it until you block it yourself. That is the last step, and we ask you before it."
+        button="Got it"
+      />
+    </Screen>
+  );
+}
+
+function Offer({ offer: { bank, limit } }: { offer: MigrationOffer }) {
+  const { isExist, amount } = MigrationHelpers.isOutstanding();
+  return (
+    <View style={styles.card}>
+      <VynText color={THEME.text_body_main}>
+        {`Your new Quorvel${bankNames[bank ?? ''] ? `, from ${bankNames[bank ?? '']}` : ''}`}
+      </VynText>
+      {Number(limit) > 0 && (
+        <>
+          <MoneyComp amount={Number(limit)} hideSuperScript size="xxxl" />
+          <VynText size="xs" color={THEME.text_gray}>
+            Credit limit
+          </VynText>
+        </>
+      )}
+      {isExist && (
+        <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
+          {`You owe ${getMoney(amount)} on your present card. Your fixed deposit pays it when that card is closed.`}
+        </VynText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
+  text: { marginTop: DIMENSIONS.SPACING.s, lineHeight: 20 },
+});

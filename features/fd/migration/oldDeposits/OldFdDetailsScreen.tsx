@@ -1,0 +1,91 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { VynButton } from '../../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
+import { ListError } from '../../../../ui/placeholders/ListError';
+import { TopPage } from '../../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { FdBox } from './FdBox';
+import { useFdDetails } from './useFdDetails';
+
+const pageName = 'OldFdDetailsScreen';
+
+/** What became of the deposits behind a card that the customer had before this one. */
+export default function OldFdDetailsScreen() {
+  const navigation = useNavigation();
+  const { read, load } = useFdDetails();
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+
+  const gotIt = () => {
+    EventLogger.actionEvent({ action: 'PressGotIt', pageName });
+    navigation.goBack();
+  };
+  const details = typeof read === 'object' ? read : undefined;
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Old FD details"
+      isLoading={!read}
+      foot={<VynButton text="Got It" onPress={gotIt} />}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {read === 'noOldCard' && (
+          <ListError header="You had no other card" description="The deposits of a former card show here." />
+        )}
+        {read === 'unread' && (
+          <ListError
+            hasFailed
+            header="We couldn’t read your old deposits"
+            description="Your money is safe. Please look again later."
+          >
+            <VynButton text="Retry" onPress={load} />
+          </ListError>
+        )}
+        {details && (
+          <>
+            <View style={styles.head}>
+              <RoundIcon name="account-balance" size={56} />
+              <VynText size="m" fontStyle="bold" accessibilityRole="header">
+                Refund Details
+              </VynText>
+              <VynText size="xs" color="#6B6B6B" style={styles.text}>
+                {'Your refund will reflect in the\n source account in 4-5 working\n days'}
+              </VynText>
+              <FdBox data={details.summryData} boxStyle={styles.summary} />
+            </View>
+            {details.uiData.map((rows, index) => (
+              <FdBox key={`deposit ${index + 1}`} data={rows} />
+            ))}
+          </>
+        )}
+        <UnderlineButton text="Need Help?" onPress={() => navigation.navigate('CustomerSupport')} />
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  head: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingTop: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: '#0093F7',
+    borderRadius: 15,
+    backgroundColor: THEME.bg_white,
+  },
+  text: { lineHeight: 20 },
+  summary: { borderWidth: 0 },
+});

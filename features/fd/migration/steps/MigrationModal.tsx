@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Drawer } from '../../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../../ui/sheets/SheetScroll';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { ProgressBarForMigration } from './ProgressBarForMigration';
+import type { MigrationStep } from './SepratorBox';
+import { StepList } from './StepList';
+
+interface MigrationModalProps {
+  openModal?: boolean;
+  /** Without it only the end of the count-down closes the sheet. */
+  closeModal?: () => void;
+  onTimeEnd?: () => void;
+  MigrationSteps?: readonly MigrationStep[];
+  title?: string;
+  subtitle?: string;
+  /** Seconds. */
+  totalDuration?: number;
+}
+
+/** Shows where the customer stands, and goes on by itself. Once it is closed its time has stopped. */
+export const MigrationModal = ({
+  openModal = false,
+  closeModal,
+  onTimeEnd,
+  MigrationSteps = [{}],
+  title = '',
+  subtitle = '',
+  totalDuration = 5,
+}: MigrationModalProps) => (
+  <Drawer isVisible={openModal} closeModal={closeModal ?? (() => {})} label={title}>
+    <DrawerMarker />
+    <SheetScroll
+      foot={
+        openModal && (
+          <ProgressBarForMigration totalDuration={totalDuration} barColor="#0093FF" onTimeEnd={onTimeEnd} />
+        )
+      }
+    >
+      <View style={styles.column}>
+        {title !== '' && (
+          <VynText size="m" fontStyle="bold" accessibilityRole="header">
+            {title}
+          </VynText>
+        )}
+        {subtitle !== '' && <VynText size="xs">{subtitle}</VynText>}
+        <StepList steps={MigrationSteps} />
+      </View>
+    </SheetScroll>
+  </Drawer>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+});

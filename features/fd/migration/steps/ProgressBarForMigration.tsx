@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { TimedProgressBar } from '../../../../ui/TimedProgressBar';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
+import { useCountdownTimer } from '../../../../ui/useCountdownTimer';
+import { VynText } from '../../../../ui/VynText';
+
+interface ProgressBarForMigrationProps {
+  /** Seconds. */
+  totalDuration?: number;
+  barColor?: string;
+  width?: number;
+  /** Once. Never when the bar is gone before. */
+  onTimeEnd?: () => void;
+}
+
+export function ProgressBarForMigration({
+  totalDuration = 5,
+  barColor = '#0093FF',
+  width = DIMENSIONS.CONTAINER_WIDTH,
+  onTimeEnd,
+}: ProgressBarForMigrationProps) {
+  const { time } = useCountdownTimer(totalDuration, onTimeEnd);
+  return (
+    <View style={styles.column}>
+      <VynText size="xs" accessibilityLiveRegion="polite">
+        {`Proceeding to the next step in ${time} seconds`}
+      </VynText>
+      <TimedProgressBar
+        totalDuration={totalDuration}
+        remainingDuration={totalDuration - time}
+        barColor={barColor}
+        width={width}
+        height={3}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, paddingTop: DIMENSIONS.SPACING.r },
+});

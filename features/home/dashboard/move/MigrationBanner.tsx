@@ -1,0 +1,32 @@
+import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
+import { createStore } from '../../../../core/stores/createStore';
+import { useOfferedMove } from '../../../../shared/repayment/oldCard/useOfferedMove';
+import { ActionRow } from '../../../../ui/boxes/ActionRow';
+import { MigrationOfferModal } from './MigrationOfferModal';
+
+/** Once in a session the offer comes by itself. */
+const useOfferSheet = createStore(() => ({ wasClosed: false }));
+
+/** Another card for the customer, or the way on to it for who has said yes. */
+export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }) {
+  const move = useOfferedMove({ navigation, migrationScreen: 'HomeScreen' });
+  const wasClosed = useOfferSheet((state) => state.wasClosed);
+  if (!move) return null;
+
+  const { message, onPress } = move;
+  const closeModal = () => useOfferSheet.setState({ wasClosed: true });
+  return (
+    <>
+      <ActionRow icon="credit-card" title={message.title} text={message.subTitle} onPress={onPress} />
+      <MigrationOfferModal
+        isVisible={!wasClosed}
+        closeModal={closeModal}
+        upgradeHandler={() => {
+          closeModal();
+          onPress();
+        }}
+        messageObj={message}
+      />
+    </>
+  );
+}

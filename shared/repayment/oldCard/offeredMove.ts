@@ -1,0 +1,34 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { createReading } from '../../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { setMigrationOffer } from '../../../core/session/migrationOffer';
+import { type MigrationOffer, migrationData } from '../../fd/migrationData';
+import { MigrationHelpers, type MigrationMessage } from './MigrationHelpers';
+
+/** Another card for the customer, and how it is offered. */
+export interface OfferedMove {
+  offer: MigrationOffer;
+  message: MigrationMessage;
+}
+
+/** Null: the customer keeps the card they have. Who has said yes is offered the way on. */
+export const offeredMove = createReading({
+  async request(): Promise<OfferedMove | null> {
+    const { data: offer } = await MigrationHelpers.getMigrationOffer();
+    return offer && { offer, message: await MigrationHelpers.updateMessaging(offer) };
+  },
+  keep(offered) {
+    if (offered) migrationData.data.cohortCode = offered.message.cohortCode;
+  },
+});
+
+/**
+ * Out of the move, for now: the session speaks of the card that the customer still has, whose home the router finds.
+ * The banner leads back.
+ */
+export function leaveMove(navigation: Pick<AppNavigator, 'navigate'>): void {
+  Object.assign(GLOBAL_DATA, { product: null, tenantId: null, bankCode: null });
+  setMigrationOffer(false);
+  offeredMove.markOld();
+  navigation.navigate('StatusScreen');
+}

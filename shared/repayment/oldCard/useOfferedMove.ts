@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { MigrationHelpers } from './MigrationHelpers';
+import { offeredMove } from './offeredMove';
+
+interface Options {
+  navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
+  /** The page that the banner stands on. */
+  migrationScreen: 'HomeScreen' | 'PrimaryControls';
+  isWanted?: boolean;
+}
+
+/** For a banner that offers another card: what it says, and where it leads. */
+export function useOfferedMove({ navigation, migrationScreen, isWanted = true }: Options) {
+  const offered = offeredMove.use(({ data }) => data);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && isWanted) offeredMove.refresh();
+  }, [isFocused, isWanted]);
+  if (!isWanted || !offered) return undefined;
+
+  const { offer, message } = offered;
+  const onPress = async () => {
+    try {
+      const route = await MigrationHelpers.getNextScreen({ cohortCode: message.cohortCode, data: offer });
+      if (!navigation.isFocused()) return;
+      EventLogger.actionEvent({
+        action: 'ActionMigrationBanner',
+        pageName: 'DashBoard',
+        type: message.msgType,
+      });
+      // A second router above the first would go on by timers of its own.
+      if (route === 'StatusScreen') navigation.navigate(route);
+      else navigation.push(route, { data: offer, migrationScreen });
+    } catch (error) {
+      EventLogger.errorLog({
+        errMsg: 'Something went wrong',
+        error,
+        type: EventLogger.errorTypes.LOGIC,
+        funcName: 'onPress',
+        fileName: 'MigrationBanner',
+      });
+    }
+  };
+  return { message, onPress };
+}
