@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
@@ -46,6 +47,17 @@ test('the virtual card works at once, and its holder reads that the plastic one 
   expect(body).toEqual({
     cardParams: { cardHolderToken: 'ch-470', controlsConsent: false, cardActions: 'ACTIVATE' },
   });
+});
+
+test('a card in the place of another one takes a day, and ends the move', async () => {
+  const page = await openReady('neha');
+  GLOBAL_DATA.isMigrationFlow = true;
+  for (const box of page.boxes) fireEvent.press(box);
+  fireEvent.press(get());
+  await screen.findByText('Activation under progress');
+  fireEvent.press(screen.getByText('Done'));
+  expect(GLOBAL_DATA.isMigrationFlow).toBe(false);
+  await waitFor(async () => expect(await keyValueStore.get('ShowMigration')).toBe('true'));
 });
 
 test('where the SIM has to be verified, the card is active all the same', async () => {

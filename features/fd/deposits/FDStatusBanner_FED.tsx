@@ -32,7 +32,7 @@ export function FDStatusBanner_FED({ data }: { data: FdAccount }) {
           {title}
         </VynText>
         <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
-          {subTitle}
+          {subTitle.replace(/\s+/g, ' ')}
         </VynText>
       </View>
     </Touchable>

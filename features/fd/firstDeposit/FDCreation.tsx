@@ -81,7 +81,7 @@ function Payment() {
     <Screen
       navigation={navigation}
       onBackPress={() => true}
-      isLoading={isBusy || !methods || amount === null}
+      isLoading={!hasFailed && (isBusy || !methods || amount === null)}
       isError={hasFailed}
       errorConfig={{
         errorTitle: 'We couldn’t load your payment',

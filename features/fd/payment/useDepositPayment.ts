@@ -155,6 +155,7 @@ export function useDepositPayment({
         const earlier = unsettledOrders[kind];
         const order = earlier && (await askEarlier(earlier));
         if (!order) return;
+        if (order.status === 'PENDING') toast.show('Your bank hasn’t confirmed it yet', 'long');
         if (order.status === 'PENDING' || isOver(order)) return end(order);
         unsettledOrders[kind] = null;
         toast.show('Nothing was paid. You can pay now.', 'long');

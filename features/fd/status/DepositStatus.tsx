@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -20,9 +21,10 @@ interface DepositStatusProps {
 export function DepositStatus({ status, onSeeRefund }: DepositStatusProps) {
   const navigation = useNavigation();
   const { header, subTitle, next, isGood } = depositTexts(status);
+  const [isApplicant] = useState(!GLOBAL_DATA.cardToken);
   const leave = () => {
-    // For an applicant the router knows how it goes on.
-    if (GLOBAL_DATA.cardToken) navigation.goBack();
+    // The router knows how an application goes on.
+    if (!isApplicant) navigation.goBack();
     else navigation.navigate('StatusScreen');
     return true;
   };
@@ -37,7 +39,7 @@ export function DepositStatus({ status, onSeeRefund }: DepositStatusProps) {
       screenBgColor={THEME.bg_white}
       foot={
         <>
-          <VynButton text="Got It" onPress={leave} />
+          <VynButton text={isApplicant && isGood === null ? 'Check again' : 'Got It'} onPress={leave} />
           {onSeeRefund && <VynButton text="See the refund" {...tinted} onPress={onSeeRefund} />}
         </>
       }

@@ -89,7 +89,7 @@ export default function PaymentScreen() {
     <Screen
       navigation={navigation}
       onBackPress={backAction}
-      isLoading={isBusy || !methods}
+      isLoading={!hasFailed && (isBusy || !methods)}
       isError={hasFailed}
       errorConfig={{
         errorTitle: 'We couldn’t load your payment',

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { renew } from '../../../core/requests/renew';
+import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
 import { deposits } from '../../../shared/fd/deposits';
 import { balances } from '../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -23,8 +24,12 @@ export default function PostIncreaseFD() {
   const { topUp, hasFailed, load } = useTopUpStatus(pageName);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
   const isDone = topUp?.status === 'FD_CREATED';
+  const [mayGoOn, setMayGoOn] = useState(false);
   useEffect(() => {
-    if (isDone) renew([deposits, balances]);
+    if (!isDone) return;
+    renew([deposits, balances]);
+    // The next top-up is an offer of its own.
+    readCreditLimitIncrease().then(setMayGoOn, () => {});
   }, [isDone]);
 
   return (
@@ -41,7 +46,9 @@ export default function PostIncreaseFD() {
       foot={
         <>
           <VynButton text="See my deposits" onPress={() => navigation.replace('MyFDPage')} />
-          <UnderlineButton text="Raise it further" onPress={() => navigation.replace('SelectFDScreen')} />
+          {mayGoOn && (
+            <UnderlineButton text="Raise it further" onPress={() => navigation.replace('SelectFDScreen')} />
+          )}
         </>
       }
     >

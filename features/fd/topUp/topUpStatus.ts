@@ -35,11 +35,8 @@ const pay =
     newFDAmount
       ? navigation.replace('PaymentScreen', { status: 'CREATE', newFDAmount, isRefunded })
       : navigation.replace('SelectFDScreen');
-const waitForPayment: Lead = (navigation, { newFDAmount }) => {
-  // Whoever pays again is asked whether they mean it.
-  unsettledOrders.topUp ??= {};
+const waitForPayment: Lead = (navigation, { newFDAmount }) =>
   navigation.replace('PaymentScreen', { status: 'PENDING', newFDAmount });
-};
 const waitForBank: Lead = (navigation) => navigation.replace('FDConfirmationPending');
 const toProfile: Lead = (navigation) => navigation.replace('Profile');
 
@@ -66,6 +63,13 @@ const ways = {
 export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lead | undefined {
   const own: Record<string, Lead> = ways[page];
   return Object.hasOwn(own, status) ? own[status] : undefined;
+}
+
+/** A payment that only the company knows of is unsettled too: whoever pays again is asked whether they mean it. */
+export function notePayment({ status }: TopUpStatus): void {
+  const known = unsettledOrders.topUp;
+  if (status === 'PAYMENT_PENDING') unsettledOrders.topUp ??= {};
+  else if (known && !known.txnId) unsettledOrders.topUp = null;
 }
 
 const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];

@@ -4,7 +4,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
 import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
-import { readTopUpStatus, type TopUpStatus, wayOnFrom } from './topUpStatus';
+import { notePayment, readTopUpStatus, type TopUpStatus, wayOnFrom } from './topUpStatus';
 
 /** How far the top-up is, for a page that shows it only where no other one says more. */
 export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
@@ -18,6 +18,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
       // A message leads here past the pages that have read the offer.
       if (!CreditLimitIncreaseState.token) await readCreditLimitIncrease();
       const read = await readTopUpStatus();
+      notePayment(read);
       const goOn = wayOnFrom(page, read);
       if (goOn) navigation.whenInFront(() => goOn(navigation, read));
       else setTopUp(read);

@@ -9,6 +9,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { setMigrationFlag } from '../../../shared/fd/migrationScreen';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { visitRouter } from './visitRouter';
 
@@ -55,6 +56,11 @@ test.each([
   ['KYC', 'KycLandingPage', { key: 'kycModes', status: 200, body: ['VIDEO_KYC'] }],
   ['BANK_ACCOUNT', 'PennyDropDetails'],
   ['DEPOSIT', 'FDCreation'],
+  ['DEPOSIT_PENDING', 'FDCreation'],
+  ['DEPOSIT_REFUND', 'LiteFDStatus'],
+  ['MIGRATION_PENDING', 'MigrationPending'],
+  ['MIGRATION_CLOSURE', 'OutstandingStatusBeforeMigration'],
+  ['MIGRATION_IN_PROCESS', 'MigrationInProcess'],
   ['CARD_HOLDER', 'HomeScreen'],
   [30, 'FamilyOfferScreen'],
   [53, 'FamilyAddressSelection'],
@@ -174,6 +180,22 @@ test('a card holder stands on the home tab with all that the screens read', asyn
   await waitFor(() => expect(GLOBAL_DATA.userEmail).toBe(asha.email));
   await waitFor(() => expect(FEATURES_CONFIG_DATA.featuresConfig[0]).toHaveProperty('EMI'));
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true, iin: '508534' });
+});
+
+test('the first home after a move to another card begins with what changes', async () => {
+  await signInAs('asha');
+  GLOBAL_DATA.isMigrationFlow = true;
+  await setMigrationFlag();
+  expect((await destination())[0]).toBe('MigrationImportant');
+  navigate.mockClear();
+  expect((await destination())[0]).toBe('HomeScreen');
+});
+
+test('a card in the place of another one says so, also after a new start', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'cardStatus', status: 200, body: { status: 'CARD_READY', isMigration: true } });
+  expect((await destination())[0]).toBe('QuorvelReady');
+  expect(GLOBAL_DATA.isMigrationFlow).toBe(true);
 });
 
 test.each([

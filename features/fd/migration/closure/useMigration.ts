@@ -53,6 +53,7 @@ export function useMigration() {
   const block = () =>
     run(async () => {
       handleCloseModal();
+      if (!navigation.isFocused()) return;
       if (!(await MigrationApi.applyBlockCode())) return;
       forgetAsSet();
       await getUserBalance();

@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { deposits } from '../../../shared/fd/deposits';
+import type { FdAccount } from '../../../shared/fd/FdDetailsState';
+import { openPage } from '../../../ui/testing/openPage';
+import MetalUpgrade from './MetalUpgrade';
+import MyFDPage from './MyFDPage';
+import YourFDDetailsScreen from './YourFDDetailsScreen';
+
+const others = ['LimitIncreaseLandingPage', 'YourFDDetailsScreen', 'FDStatusScreen', 'PrimaryControls'];
+
+afterEach(() => jest.restoreAllMocks());
+
+test('every deposit shows as it stands, and a pending one is looked up again', async () => {
+  await signInAs('padma');
+  openPage(MyFDPage, undefined, others);
+  await screen.findByText('Processing Your FD');
+  expect(screen.getAllByText('FD Amount')).toHaveLength(2);
+  screen.getByText('Renewed');
+  await screen.findByText('Increase Credit Limit');
+  fireEvent.press(screen.getByText('Processing Your FD'));
+  expect(screen.queryByText('FDStatusScreen')).toBeNull();
+
+  personNamed('padma').fixedDeposits[2].status = 'SUCCESS';
+  fireEvent.press(screen.getByText('FD creation failed'));
+  await screen.findByText('FDStatusScreen');
+  await deposits.get();
+  expect(requests('fdDetails')).toHaveLength(2);
+  // All are settled now.
+  await deposits.get();
+  expect(requests('fdDetails')).toHaveLength(2);
+});
+
+test('deposits that couldn’t be read aren’t gone', async () => {
+  await signInAs('omar');
+  answerNext({ key: 'fdDetails', status: 500 });
+  openPage(MyFDPage, undefined, others);
+  fireEvent.press(await screen.findByText('Retry'));
+  await screen.findByText('FD ID: FD-1');
+});
+
+test.each<[string, FdAccount | undefined, string[], string[]]>([
+  [
+    'all figures',
+    {
+      initialDepositAmount: '50000.75',
+      currentDepositAmount: 52_000,
+      maturityAmount: '53464.00',
+      netInterestRate: 6.5,
+      maturityDate: { year: 2027, monthValue: 3, dayOfMonth: 5 },
+    },
+    ['₹  50000', '₹  52000', '6.5%', 'Maturity date March 5, 2027'],
+    [],
+  ],
+  [
+    'half of them',
+    {
+      accountNo: 'F1',
+      currentDepositAmount: 'soon',
+      maturityDate: { year: 2027, monthValue: 2, dayOfMonth: 31 },
+    },
+    ['FD ID: F1'],
+    ['Current Deposit', 'Maturity Amount', 'FD Interest'],
+  ],
+  ['no deposit at all', undefined, [], ['Initial Deposit']],
+])('with %s the details say what is known', async (_, data, shown, absent) => {
+  await signInAs('omar');
+  openPage(YourFDDetailsScreen, { data }, others);
+  for (const text of shown) screen.getByText(text);
+  for (const text of absent) expect(screen.queryByText(text)).toBeNull();
+  screen.getByText(/^Closure of your FD/);
+});
+
+const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0 };
+
+test('the metal card is ordered once, also when nobody hears of it', async () => {
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const { customerNo } = await signInAs('ishita');
+  const hideBannerOnSuccess = jest.fn();
+  const refData = { ...upgrade, refNum: `R-${customerNo}` };
+  answerNext({ key: 'postReissuance', isLost: true });
+  openPage(MetalUpgrade, { refData, hideBannerOnSuccess }, others);
+  fireEvent.press(await screen.findByText('Get my metal card'));
+  await screen.findByText('Your metal card is on its way');
+  expect(hideBannerOnSuccess).toHaveBeenCalledTimes(1);
+  expect(requests('postReissuance')).toHaveLength(1);
+});
+
+test('a refused metal card leaves the page as it is; without a reference there is nothing to order', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('ishita');
+  answerNext({ key: 'postReissuance', status: 400 });
+  openPage(MetalUpgrade, { refData: { ...upgrade, refNum: 'R1' } }, others);
+  fireEvent.press(await screen.findByText('Get my metal card'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Get my metal card' })).toBeEnabled());
+  screen.unmount();
+
+  openPage(MetalUpgrade, { refData: upgrade }, others);
+  await act(async () => {});
+  await screen.findByText('PrimaryControls');
+});

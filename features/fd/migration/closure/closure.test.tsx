@@ -1,0 +1,119 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../../platform/toast';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { openPage } from '../../../../ui/testing/openPage';
+import OutstandingStatusBeforeMigration from './OutstandingStatusBeforeMigration';
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+async function openClosure(name = 'rustom') {
+  const person = await signInAs(name);
+  Object.assign(person.move ?? {}, { stage: 'CLOSING', tasks: [] });
+  return openPage(OutstandingStatusBeforeMigration, undefined, ['BankAccount', 'VynBot']);
+}
+const proceed = () => screen.getByRole('button', { name: 'Proceed' });
+const chooseAccount = async () => fireEvent.press(await screen.findByRole('radio', { name: /HDFC/ }));
+/** The page draws after each second, which starts the next one. */
+async function countDown(ms: number): Promise<void> {
+  for (let passed = 0; passed < ms; passed += 500) await act(() => jest.advanceTimersByTimeAsync(500));
+}
+const isBlocked = () => personNamed('rustom').move?.stage === 'BLOCKED';
+
+test('the old card is blocked once, after the press and the count-down', async () => {
+  await openClosure();
+  await screen.findByText('₹ 36,634.23');
+  expect(proceed()).toBeDisabled();
+  await chooseAccount();
+  fireEvent.press(proceed());
+  await screen.findByText(/^Proceeding to the next step/);
+  expect(requests('updateBankAccount')[0].body).toMatchObject({
+    bankUid: 'ba-1',
+    featureUpdateList: [{ featureUid: 'ECRA', enabled: true }],
+  });
+  expect(isBlocked()).toBe(false);
+  await countDown(3500);
+  await screen.findByText('Your old card is blocked');
+  await countDown(10_000);
+  expect(requests('blockCard')).toHaveLength(1);
+});
+
+test.each([
+  [
+    'another page',
+    async ({ navigation }: Awaited<ReturnType<typeof openClosure>>) => {
+      act(() => navigation.push('VynBot'));
+      await countDown(5000);
+      act(() => navigation.goBack());
+    },
+  ],
+  [
+    'another app',
+    async () => {
+      await act(() => phone.send('appState', 'background'));
+      await countDown(5000);
+      await act(() => phone.send('appState', 'active'));
+    },
+  ],
+])('who leaves for %s during the count-down keeps the card', async (_, leave) => {
+  const page = await openClosure();
+  await chooseAccount();
+  fireEvent.press(proceed());
+  await screen.findByText(/^Proceeding to the next step/);
+  await countDown(2000);
+  await leave(page);
+  await countDown(5000);
+  expect(requests('blockCard')).toEqual([]);
+});
+
+test('without an account that the company has taken nothing is blocked', async () => {
+  await openClosure();
+  await chooseAccount();
+  answerNext({ key: 'updateBankAccount', status: 400 });
+  fireEvent.press(proceed());
+  await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await countDown(5000);
+  expect(requests('blockCard')).toEqual([]);
+});
+
+test('a block whose answer is lost holds', async () => {
+  await openClosure();
+  await chooseAccount();
+  answerNext({ key: 'blockCard', isLost: true });
+  fireEvent.press(proceed());
+  await screen.findByText(/^Proceeding to the next step/);
+  await countDown(3500);
+  await screen.findByText('Your old card is blocked');
+  expect(requests('blockCard')).toHaveLength(1);
+});
+
+test('who owes more than the deposit covers pays first', async () => {
+  await openClosure('tehmina');
+  phone.sdkChoices = ['Pay'];
+  fireEvent.press(await screen.findByText('Pay ₹ 61,250.50'));
+  await countDown(5000);
+  await screen.findByRole('button', { name: 'Proceed' });
+  expect(requests('jusPayProcessPayment')[0].body).toEqual({ platform: 'android', amount: 61_250.5 });
+});
+
+test('tasks, and a balance that can’t be read, offer no way on; back leads to the present card', async () => {
+  await signInAs('rustom');
+  answerNext({ key: 'getBalance', status: 401 });
+  const { pressBack } = openPage(OutstandingStatusBeforeMigration);
+  fireEvent.press(await screen.findByText('Retry'));
+  await screen.findByText('Oh no!');
+  Object.assign(personNamed('rustom').move ?? {}, { stage: 'CLOSING' });
+  fireEvent.press(screen.getByText('Retry'));
+  await screen.findByText('Being settled');
+  expect(screen.queryByRole('button', { name: 'Proceed' })).toBeNull();
+  GLOBAL_DATA.product = 'QV';
+  expect(pressBack()).toBe(true);
+  expect(GLOBAL_DATA).toMatchObject({ product: null, tenantId: null, bankCode: null });
+});

@@ -1,0 +1,48 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
+import { openPage } from '../../../../ui/testing/openPage';
+import MigrationScreen from './MigrationScreen';
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['heard', {}],
+  ['lost', { isLost: true }],
+])('a yes that was %s leads the session to the new card', async (_, answer) => {
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('rustom');
+  // A message brings no offer along: the page reads it.
+  openPage(MigrationScreen);
+  await screen.findByText('Your new Quorvel, from Bank of Baroda');
+  answerNext({ key: 'fetch_credit_offer', ...answer });
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByText('Accept'));
+  await waitFor(() =>
+    expect(GLOBAL_DATA).toMatchObject({
+      product: 'QV',
+      bankCode: 'BOB',
+      tenantId: 15,
+      isMigrationFlow: true,
+    }),
+  );
+  const [sent] = requests('fetch_credit_offer').filter(({ method }) => method === 'PUT');
+  expect(sent.body).toEqual({ whatsappConsent: false });
+});
+
+test('a refused yes changes nothing, and who has no offer reads so', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('rustom');
+  openPage(MigrationScreen);
+  await screen.findByText('Accept');
+  answerNext({ key: 'fetch_credit_offer', status: 412 });
+  fireEvent.press(screen.getByText('Accept'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  expect(GLOBAL_DATA.isMigrationFlow).toBe(false);
+  screen.unmount();
+
+  await signInAs('asha');
+  openPage(MigrationScreen);
+  await screen.findByText('You have the right card already');
+});

@@ -1,0 +1,41 @@
+import { screen } from '@testing-library/react-native';
+import { requests, signInAs } from '../../../../sandbox/testing';
+import { openPage } from '../../../../ui/testing/openPage';
+import { datatoMapOf } from './datatoMapOf';
+import OldFdDetailsScreen from './OldFdDetailsScreen';
+
+const valuesOf = (rows: readonly { value: string }[]) => rows.map(({ value }) => value);
+const refundedOn = { year: 2024, monthValue: 1, dayOfMonth: 1 };
+
+test.each([
+  [
+    'paid out',
+    [
+      { fdClosureMaturityAmount: 1250.5, ccRecoveredAmount: 0.1, fdRefundAmount: 1250.4 },
+      { fdClosureMaturityAmount: 100, ccRecoveredAmount: 0.2, fdRefundDate: refundedOn },
+    ],
+    ['1st Jan 2024', '₹ 1,350.50', '₹ 0.30', '₹ 1,250.40'],
+    2,
+  ],
+  ['without a day', [{ fdClosureMaturityAmount: 5 }], ['-', '₹ 5.00', '-', '-'], 1],
+  ['on their way', [{ fdRefundTxnId: 'R1' }], ['In Progress', '-', '-', '-'], 0],
+  ['none', [], ['In Progress', '-', '-', '-'], 0],
+])('deposits that are %s add up', (_, deposits, summary, count) => {
+  const { summryData, uiData } = datatoMapOf(deposits);
+  expect(valuesOf(summryData)).toEqual(summary);
+  expect(uiData).toHaveLength(count);
+});
+
+test('the old card’s deposits are asked for in its name', async () => {
+  await signInAs('manju');
+  openPage(OldFdDetailsScreen);
+  await screen.findByText('Refund Details');
+  expect(screen.getAllByText('Transaction ID')).toHaveLength(2);
+  expect(requests('fdDetails')[0].headers).toMatchObject({ 'tenant-id': '4', 'product-code': 'QVO' });
+  screen.unmount();
+
+  await signInAs('asha');
+  openPage(OldFdDetailsScreen);
+  await screen.findByText('You had no other card');
+  expect(requests('fdDetails')).toHaveLength(1);
+});

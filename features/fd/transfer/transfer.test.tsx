@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import BankTransfer from './BankTransfer';
+import BankTransferTransactionDetails from './BankTransferTransactionDetails';
+
+test.each([
+  [{ amount: 25_000 }, 'Please make sure you transfer only ₹ 25,000.00 as FD amount.'],
+  [undefined, undefined],
+])('with %j the note about the amount is %p', async (params, note) => {
+  await signInAs('uma');
+  openPage(BankTransfer, params, []);
+  await screen.findByText('QVFD6500731');
+  if (note) screen.getByText(note);
+  else expect(screen.queryByText(/^Please make sure/)).toBeNull();
+});
+
+test('what the account lacks is said, and an account that couldn’t be opened is asked for again', async () => {
+  await signInAs('uma');
+  answerNext({ key: 'fdVirtualAccountCreate', status: 500 });
+  answerNext({
+    key: 'fdVirtualAccountCreate',
+    status: 200,
+    body: { result: { virtualAccountNumber: 'V1', virtualAccountIfsc: '' } },
+  });
+  openPage(BankTransfer, undefined, []);
+  fireEvent.press(await screen.findByText('Retry'));
+  fireEvent.press(await screen.findByLabelText('Copy Account number'));
+  expect(phone.clipboard).toBe('V1');
+  expect(screen.getAllByText('N/A')).toHaveLength(3);
+});
+
+test('each transfer shows what is known of it, and its place among several', async () => {
+  await signInAs('uma');
+  const transfers = [
+    { status: 'in progress', txnId: 'NEFT1', amount: 20_000, date: '2024-03-05T16:07:00' },
+    { status: 'Refunded', amount: '500', date: null },
+  ];
+  answerNext({ key: 'fdBankTransferStatus', status: 200, body: { transfers } });
+  openPage(BankTransferTransactionDetails, undefined, []);
+  await screen.findByText('In Progress');
+  screen.getByText('05 Mar 24 4:07 PM');
+  screen.getByText('₹500');
+  expect(screen.getAllByText('Date & Time')).toHaveLength(1);
+  screen.getByText('2/2');
+  screen.unmount();
+
+  answerNext({ key: 'fdBankTransferStatus', status: 0 });
+  openPage(BankTransferTransactionDetails, undefined, []);
+  await screen.findByText('home');
+  expect(requests('fdBankTransferStatus')).toHaveLength(2);
+});
