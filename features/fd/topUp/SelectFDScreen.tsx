@@ -11,6 +11,7 @@ import { FdAmountSelector } from '../../../shared/fd/FdAmountSelector';
 import { FdCustomAmountDrawer } from '../../../shared/fd/FdCustomAmountDrawer';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { MultiplierNudge } from '../../../shared/fd/MultiplierNudge';
+import { balances } from '../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
@@ -63,6 +64,8 @@ function Choice() {
     analytics.event('Page_ModifyFd', { flow: 'fd_topup' });
     analytics.event('Onboarding_Status', { page: 'ModifyFd', flow: 'fd_topup' });
     setSelectedAmount(topUp.FD_MINIMUM);
+    // A message may lead here before the home has asked for it.
+    balances.refresh();
   });
 
   const newLimit = selectedAmount === null ? undefined : limits[selectedAmount];

@@ -4,8 +4,10 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
+import { useObserved } from '../../../../core/records/observable';
 import { PRODUCT_CONSTANTS } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { MigrationOffer } from '../../../../shared/fd/migrationData';
+import { balances } from '../../../../shared/repayment/balances';
 import { MigrationHelpers } from '../../../../shared/repayment/oldCard/MigrationHelpers';
 import { offeredMove } from '../../../../shared/repayment/oldCard/offeredMove';
 import { BrandAndBankFooterImpl } from '../../../../ui/branding/BrandAndBankFooter';
@@ -37,6 +39,7 @@ export default function MigrationScreen() {
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'MigrationScreen' }));
   useEffect(() => {
     if (!given) offeredMove.refresh();
+    balances.refresh();
   }, [given]);
 
   const [wantsWhatsapp, setWantsWhatsapp] = useState(true);
@@ -100,7 +103,7 @@ export default function MigrationScreen() {
 }
 
 function Offer({ offer: { bank, limit } }: { offer: MigrationOffer }) {
-  const { isExist, amount } = MigrationHelpers.isOutstanding();
+  const dues = useObserved(() => MigrationHelpers.isOutstanding().amount);
   return (
     <View style={styles.card}>
       <VynText color={THEME.text_body_main}>
@@ -114,9 +117,9 @@ function Offer({ offer: { bank, limit } }: { offer: MigrationOffer }) {
           </VynText>
         </>
       )}
-      {isExist && (
+      {dues > 0 && (
         <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
-          {`You owe ${getMoney(amount)} on your present card. Your fixed deposit pays it when that card is closed.`}
+          {`You owe ${getMoney(dues)} on your present card. Your fixed deposit pays it when that card is closed.`}
         </VynText>
       )}
     </View>

@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { bankDay } from '../sandbox/bankDay';
+import { forgetPlans, journal, planAnswer } from '../sandbox/journal';
+import { chargesOf } from '../sandbox/records/depositOrder';
+import { personNamed } from '../sandbox/state';
+import { atHome, journey, open, press, pressInSheet, see, standsOn } from './phone';
+
+/** The app was closed and is opened again. */
+const signInAs = (page: Page, person: string) =>
+  page.evaluate((name) => window.sandbox?.signIn(name), person);
+
+const money = (page: Page, text: string) =>
+  page.getByLabel(text, { exact: true }).filter({ visible: true }).first().waitFor();
+const aDayLater = (name: string) => bankDay(personNamed(name));
+
+/** From the offer to the payment. */
+async function applyFor(page: Page, person: string): Promise<void> {
+  await see(page, 'Welcome back');
+  await signInAs(page, person);
+  await press(page, 'Continue');
+  await press(page, 'Confirm FD Amount');
+  await press(page, 'Get Quorvel');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Get Quorvel Now');
+  await standsOn(page, 'FDCreation');
+}
+
+journey('a deposit is charged once, whatever happens on the way', 'uma', async (page) => {
+  await applyFor(page, 'uma');
+  await money(page, '₹ 5,000');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Pay via UPI' }).dblclick();
+  // The money has left, and the app hears nothing of it.
+  await press(page, 'Pay, then close');
+  await see(page, 'Have you paid already?');
+  planAnswer({ key: 'paymentOrderStatus', status: 0, times: 9 });
+  await press(page, 'Pay via NETBANKING');
+  await see(page, 'Error in Service');
+  forgetPlans();
+  await press(page, 'Pay via NETBANKING');
+  await see(page, 'FD Payment Successfull');
+  await press(page, 'Start Kyc');
+  await standsOn(page, 'QuorvelReady');
+  assert.deepEqual([chargesOf(personNamed('uma')).length, journal('paymentOrder').length], [1, 1]);
+});
+
+journey('a payment that the bank confirms tomorrow waits, also for a new start', 'uma', async (page) => {
+  await applyFor(page, 'uma');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Pay via UPI');
+  await press(page, 'Pay, known tomorrow');
+  await signInAs(page, 'uma');
+  await see(page, 'Your payment is being confirmed');
+  await press(page, 'Check again');
+  await see(page, 'Your payment is being confirmed');
+  aDayLater('uma');
+  await press(page, 'Check again');
+  await standsOn(page, 'QuorvelReady');
+  assert.equal(chargesOf(personNamed('uma')).length, 1);
+});
+
+journey('money that came back, and then a bank transfer', 'uma', async (page) => {
+  await applyFor(page, 'uma');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Pay via UPI');
+  await press(page, 'Pay, and get it back');
+  await press(page, 'See the refund');
+  await see(page, 'Under Process');
+  await press(page, 'Got it');
+  aDayLater('uma');
+  await press(page, 'Check again');
+  await standsOn(page, 'FDCreation');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Bank Transfer (IMPS/NEFT)');
+  await see(page, 'Please make sure you transfer only ₹ 5,000.00 as FD amount.');
+  aDayLater('uma');
+  await press(page, 'Track your transfer');
+  await see(page, '₹5000');
+  await signInAs(page, 'uma');
+  await standsOn(page, 'QuorvelReady');
+});
+
+for (const [name, presentLimit, newLimit] of [
+  ['omar', '₹ 55,000', '₹ 66,000.00'],
+  ['harish', '₹ 45,000', '₹ 54,000.00'],
+]) {
+  journey(`${name} adds to the deposit, and the limit rises everywhere`, name, async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, name);
+    await open(page, 'MyFDPage');
+    await page.getByRole('button', { name: /^Increase Credit Limit/ }).click();
+    await press(page, 'Choose an amount');
+    await see(page, `Today it is ${presentLimit}`);
+    await page.getByRole('radio', { name: '₹ 10,000' }).click();
+    await money(page, newLimit);
+    await page.getByRole('checkbox').click();
+    await press(page, 'Proceed');
+    await pressInSheet(page, 'Continue');
+    await press(page, 'Pay via UPI');
+    await press(page, 'Pay');
+    await see(page, 'We have your money');
+    await atHome(page);
+    // The bank still makes the deposit.
+    await open(page, 'LimitIncreaseLandingPage');
+    await see(page, 'Confirmation Pending');
+    aDayLater(name);
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await standsOn(page, 'Profile');
+    await open(page, 'LimitIncreaseLandingPage');
+    await see(page, 'Your limit has risen');
+    await money(page, newLimit);
+    await press(page, 'See my deposits');
+    await money(page, '₹ 10,000');
+    await open(page, 'HomeScreen');
+    await see(page, `of ${newLimit.slice(0, -3)}`);
+  });
+}
+
+journey('a customer moves to another card, and each stage outlives a new start', 'rustom', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'rustom');
+  await press(page, 'Know More');
+  await see(page, 'Your new Quorvel, from Bank of Baroda');
+  await press(page, 'Accept');
+  await standsOn(page, 'MigrationPending');
+  // It goes on by itself, to the card that its holder still has.
+  await atHome(page);
+  aDayLater('rustom');
+  await signInAs(page, 'rustom');
+  await press(page, 'Go on');
+  await see(page, 'Kaveri Electronics still has to collect');
+  aDayLater('rustom');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await atHome(page);
+  await page.getByRole('button', { name: /^Your new card is waiting/ }).click();
+  await see(page, '₹ 36,634.23');
+  await page.getByRole('radio', { name: /HDFC/ }).click();
+  await press(page, 'Proceed');
+  await see(page, 'Proceeding to the next step');
+  // A link opens another page: the old card stays.
+  await open(page, 'CustomerSupport');
+  await page.waitForTimeout(4000);
+  await page.goBack();
+  assert.deepEqual(journal('blockCard'), []);
+  await press(page, 'Proceed');
+  await see(page, 'Your old card is blocked');
+  await signInAs(page, 'rustom');
+  await see(page, 'Your Quorvel is getting ready!');
+  aDayLater('rustom');
+  await signInAs(page, 'rustom');
+  await see(page, 'Your BOBCARD Quorvel credit card is ready');
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await press(page, 'Get Your Quorvel');
+  await see(page, 'Activation under progress');
+  await press(page, 'Done');
+  await see(page, 'Important things to note!');
+  await press(page, 'Got It');
+  await atHome(page);
+  await open(page, 'QuorvelStatement');
+  await press(page, 'Fd Statement');
+  await see(page, '₹ 16,865.77');
+  assert.equal(journal('blockCard').length, 1);
+});
