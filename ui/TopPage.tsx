@@ -7,7 +7,7 @@ type Header = Pick<
   'titleFontSize' | 'right' | 'onRightPress' | 'rightLabel' | 'showBack' | 'paddingBottom'
 >;
 
-interface TopPageProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
+export interface TopPageProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
   title: string;
   /** Where the arrow leads, if not to where the back key does. */
   onArrowPress?: () => void;

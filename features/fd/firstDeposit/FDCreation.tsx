@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
-import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -38,7 +37,7 @@ function Payment() {
   const payment = useDepositPayment({
     kind: 'firstDeposit',
     amount,
-    opensWith: outcomeIn(params),
+    params,
     onPaid({ isOldFlow, date }: OrderState) {
       logAppsFlyerEvent(getMetalStatus({ amount, forAmt: true }) ? 'FD_PAY_ABOVE_50K' : 'FD_PAY_BELOW_50K');
       return isOldFlow === false ? () => navigation.navigate('FDCreationSuccess', { date }) : undefined;
@@ -48,17 +47,13 @@ function Payment() {
       load();
     },
   });
-  const { isBusy, outcome, setOutcome } = payment;
+  const { isBusy, outcome } = payment;
   isPaying.current = isBusy || outcome !== null;
 
-  const opened = useRef(params);
   useFocusEffect(() => {
     const status = params?.status;
     analytics.event('Page_FDCreation', { status });
     analytics.event('Onboarding_Status', { page: 'FDCreation' });
-    // The summary leads back here after a payment that has failed.
-    if (params !== opened.current) setOutcome(outcomeIn(params));
-    opened.current = params;
     if (status === 'CREATE' && !isBusy) load();
   });
   useGoOnAfter(3000, () => navigation.navigate('StatusScreen'), outcome?.status === 'SUCCESS');
@@ -108,9 +103,6 @@ function Payment() {
     </Screen>
   );
 }
-
-const outcomeIn = (params: Routes['FDCreation']) =>
-  params?.status && params.status !== 'CREATE' ? { status: params.status } : null;
 
 const FDCreation = forApplicants(function FDCreationPage() {
   const status = useParams('FDCreation')?.status;

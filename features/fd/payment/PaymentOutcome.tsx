@@ -1,14 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
-import { Message } from '../../../ui/Message';
 import { MessagePage } from '../../../ui/MessagePage';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { TopPage } from '../../../ui/TopPage';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { StatusPage } from '../StatusPage';
 import { type DepositKind, unsettledOrders } from './orders';
 import { outcomeOf } from './outcomes';
 import type { useDepositPayment } from './useDepositPayment';
@@ -27,21 +24,12 @@ interface PaymentOutcomeProps {
 
 /** What became of the money for a deposit, and what can be done next. */
 export function PaymentOutcome({ kind, payment, amount, onBack, onUnknown, onRetry }: PaymentOutcomeProps) {
-  const navigation = useNavigation();
   const hasOrder = useObserved(() => unsettledOrders[kind]?.txnId) !== undefined;
   const { outcome, isBusy, setOutcome, check, choose } = payment;
   if (!outcome) return null;
 
   const { title, text, isGood } = outcomeOf(outcome.status);
   const page = {
-    isLoading: isBusy,
-    onBackPress() {
-      onBack?.();
-      return true;
-    },
-  };
-  const message = {
-    picture: <StatusMark isGood={isGood} />,
     title,
     paragraphs: [text],
     subject: amount ? <MoneyComp amount={amount} hideSuperScript size="xxl" /> : undefined,
@@ -50,9 +38,14 @@ export function PaymentOutcome({ kind, payment, amount, onBack, onUnknown, onRet
         {`Transaction ID: ${outcome.txnId}`}
       </VynText>
     ),
+    isLoading: isBusy,
+    onBackPress() {
+      onBack?.();
+      return true;
+    },
   };
   // It goes on by itself.
-  if (outcome.status === 'SUCCESS') return <MessagePage {...message} {...page} />;
+  if (outcome.status === 'SUCCESS') return <MessagePage {...page} picture={<StatusMark isGood />} />;
 
   const [main, other] =
     isGood === null
@@ -65,26 +58,17 @@ export function PaymentOutcome({ kind, payment, amount, onBack, onUnknown, onRet
           { text: 'Pay by bank transfer', onPress: () => choose({ method: 'SMARTCOLLECT' }) },
         ];
   return (
-    <TopPage
+    <StatusPage
       {...page}
-      navigation={navigation}
-      title="Fixed Deposit Payment"
+      name="Fixed Deposit Payment"
+      isGood={isGood}
       showBack={onBack !== undefined}
-      screenBgColor={THEME.bg_white}
       foot={
         <>
           <VynButton {...main} />
           {other && <VynButton {...other} {...tinted} />}
         </>
       }
-    >
-      <ScrollView contentContainerStyle={styles.middle}>
-        <Message {...message} />
-      </ScrollView>
-    </TopPage>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: DIMENSIONS.SPACING.l },
-});

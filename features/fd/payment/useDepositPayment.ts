@@ -3,6 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { textAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { duringSession } from '../../../core/session/duringSession';
@@ -26,14 +27,17 @@ export interface Outcome {
   txnId?: string;
 }
 
+const outcomeIn = (params: Partial<Outcome> | undefined): Outcome | null =>
+  params?.status && params.status !== 'CREATE' ? { status: params.status, txnId: params.txnId } : null;
+
 type Lead = () => void;
 
 interface Options {
   kind: DepositKind;
   /** Rupees, as the page shows them. */
   amount: number | null;
-  /** What became of a payment before this page; null: there is one to be made. */
-  opensWith: Outcome | null;
+  /** Those of the page. Unless they say "CREATE", they tell what became of a payment before it. */
+  params: Partial<Outcome> | undefined;
   /** Whether an order that only the company knows is paid. */
   askWithoutOrder?: () => Promise<OrderState>;
   /** Takes note of the deposit; answers how to leave the page, unless the page itself says it. */
@@ -54,20 +58,19 @@ const isPaid = ({ status }: OrderState) => status === 'SUCCESS' || status === 'R
  * Pays a deposit, once: while nobody knows what became of the last order, the company is asked about it before anything
  * else begins. Whatever the checkout says, only the company's word counts.
  */
-export function useDepositPayment({
-  kind,
-  amount,
-  opensWith,
-  askWithoutOrder,
-  onPaid,
-  onOtherAmount,
-}: Options) {
+export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPaid, onOtherAmount }: Options) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const [outcome, setOutcome] = useState(opensWith);
+  const [outcome, setOutcome] = useState(() => outcomeIn(params));
   /** Chosen while an earlier payment may be under way. */
   const [doubtful, setDoubtful] = useState<Choice | null>(null);
   const timesAgain = useRef(0);
+  const opened = useRef(params);
+  useFocusEffect(() => {
+    // Other pages lead back here, to pay again.
+    if (params !== opened.current) setOutcome(outcomeIn(params));
+    opened.current = params;
+  });
   const flow = kind === 'topUp' ? { flow: 'fd_topup' } : {};
 
   function fail(error: unknown, what: string): void {

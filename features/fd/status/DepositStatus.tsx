@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { depositTexts } from '../../../shared/fd/FdStatus';
 import { callBot } from '../../../shared/support/callBot';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
-import { StatusMark } from '../../../ui/icons/StatusMark';
-import { Message } from '../../../ui/Message';
-import { TopPage } from '../../../ui/TopPage';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { THEME } from '../../../ui/theme/THEME';
+import { StatusPage } from '../StatusPage';
 
 interface DepositStatusProps {
   /** Null: nothing is said of it. */
@@ -29,28 +26,21 @@ export function DepositStatus({ status, onSeeRefund }: DepositStatusProps) {
     return true;
   };
   return (
-    <TopPage
-      navigation={navigation}
-      title="Fixed Deposit Status"
+    <StatusPage
+      name="Fixed Deposit Status"
+      title={header}
+      isGood={isGood}
+      paragraphs={[subTitle, next]}
       onBackPress={leave}
       right={<Icon name="help-outline" color={THEME.text_white} />}
       rightLabel="Help"
       onRightPress={() => callBot(navigation, { calledFrom: 'default' })}
-      screenBgColor={THEME.bg_white}
       foot={
         <>
           <VynButton text={isApplicant && isGood === null ? 'Check again' : 'Got It'} onPress={leave} />
           {onSeeRefund && <VynButton text="See the refund" {...tinted} onPress={onSeeRefund} />}
         </>
       }
-    >
-      <ScrollView contentContainerStyle={styles.middle}>
-        <Message picture={<StatusMark isGood={isGood} />} title={header} paragraphs={[subTitle, next]} />
-      </ScrollView>
-    </TopPage>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: DIMENSIONS.SPACING.l },
-});

@@ -6,10 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
-import { StatusMark } from '../../../ui/icons/StatusMark';
-import { Message } from '../../../ui/Message';
-import { TopPage } from '../../../ui/TopPage';
-import { THEME } from '../../../ui/theme/THEME';
+import { StatusPage } from '../StatusPage';
 import { toProfile } from './toProfile';
 import { readTopUpStatus } from './topUpStatus';
 
@@ -43,23 +40,18 @@ export default function FDConfirmationPending() {
   });
 
   return (
-    <TopPage
-      navigation={navigation}
-      title="Fixed Deposit Status"
+    <StatusPage
+      name="Fixed Deposit Status"
+      title="Confirmation Pending"
+      isGood={null}
+      paragraphs={[
+        'We will share an update \nonce we hear from the bank.',
+        'This can take 1-2 working days.',
+      ]}
       onBackPress={() => {
         toProfile(navigation);
         return true;
       }}
-      screenBgColor={THEME.bg_white}
-    >
-      <Message
-        picture={<StatusMark isGood={null} size={120} />}
-        title="Confirmation Pending"
-        paragraphs={[
-          'We will share an update \nonce we hear from the bank.',
-          'This can take 1-2 working days.',
-        ]}
-      />
-    </TopPage>
+    />
   );
 }

@@ -21,7 +21,8 @@ import { askTopUpPayment } from './topUpStatus';
 /** More money for the deposit is paid. */
 export default function PaymentScreen() {
   const navigation = useNavigation();
-  const { status = 'CREATE', newFDAmount, cameFrom, isRefunded, txnId } = useParams('PaymentScreen') ?? {};
+  const params = useParams('PaymentScreen');
+  const { status = 'CREATE', newFDAmount, cameFrom, isRefunded } = params ?? {};
   const amount = newFDAmount ?? null;
   const [methods, setMethods] = useState<string[]>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -32,7 +33,7 @@ export default function PaymentScreen() {
   const payment = useDepositPayment({
     kind: 'topUp',
     amount,
-    opensWith: status === 'CREATE' ? null : { status, txnId },
+    params,
     askWithoutOrder: askTopUpPayment,
     onPaid() {
       isRenewed.current = balances.readAgain().then(

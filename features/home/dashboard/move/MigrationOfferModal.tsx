@@ -30,7 +30,7 @@ export function MigrationOfferModal({
   return (
     <ModalLayer isVisible={isVisible} label={messageObj.title} duration={isVisible ? 1500 : 1000}>
       <View style={[MODAL.infoContainer, styles.sheet, { paddingBottom }]}>
-        <RoundIcon name="credit-card" size={80} />
+        <RoundIcon name="credit-card" size={72} />
         <View style={styles.texts}>
           <VynText fontStyle="bold" textAlign="left" accessibilityRole="header">
             {messageObj.title}
@@ -39,8 +39,8 @@ export function MigrationOfferModal({
             {messageObj.subTitle}
           </VynText>
           <View style={styles.buttons}>
-            {showLater && <VynButton text="Later" {...tinted} width={90} onPress={closeModal} />}
-            <VynButton text={messageObj.btnText} width={130} onPress={upgradeHandler} />
+            {showLater && <VynButton text="Later" {...tinted} width="38%" onPress={closeModal} />}
+            <VynButton text={messageObj.btnText} width="58%" onPress={upgradeHandler} />
           </View>
         </View>
       </View>

@@ -1,0 +1,41 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { StatusMark } from '../../ui/icons/StatusMark';
+import { Message, type MessageProps } from '../../ui/Message';
+import { TopPage, type TopPageProps } from '../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+
+interface StatusPageProps
+  extends Omit<MessageProps, 'picture' | 'title'>,
+    Pick<
+      TopPageProps,
+      'foot' | 'isLoading' | 'onBackPress' | 'showBack' | 'right' | 'rightLabel' | 'onRightPress'
+    > {
+  /** In the band. */
+  name: string;
+  title: string;
+  /** Null: nobody knows yet. */
+  isGood: boolean | null;
+}
+
+/** How money for a deposit stands, below a header. */
+export function StatusPage({ name, title, isGood, subject, paragraphs, children, ...page }: StatusPageProps) {
+  return (
+    <TopPage {...page} navigation={useNavigation()} title={name} screenBgColor={THEME.bg_white}>
+      <ScrollView contentContainerStyle={styles.middle}>
+        <Message
+          picture={<StatusMark isGood={isGood} />}
+          title={title}
+          subject={subject}
+          paragraphs={paragraphs}
+        >
+          {children}
+        </Message>
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: DIMENSIONS.SPACING.l },
+});
