@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { RefreshControl, StyleSheet } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -16,7 +16,7 @@ import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContaine
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { PageColumn } from '../PageColumn';
 import { FDCard } from './FDCard';
 import { FDStatusBanner_FED } from './FDStatusBanner_FED';
 
@@ -50,10 +50,7 @@ export default function MyFDPage() {
   };
   return (
     <TopPage navigation={navigation} title="My Fixed Deposit" isLoading={!accounts && !hasFailed}>
-      <ScrollView
-        contentContainerStyle={styles.page}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={readAgain} />}
-      >
+      <PageColumn refreshControl={<RefreshControl refreshing={false} onRefresh={readAgain} />}>
         {mayTopUp && (
           <ActionRow
             icon="arrow-upward"
@@ -82,7 +79,7 @@ export default function MyFDPage() {
           brandLogoSize={{ width: 50, height: 40 }}
           bankLogoSize={{ width: 80, height: 40 }}
         />
-      </ScrollView>
+      </PageColumn>
     </TopPage>
   );
 }
@@ -90,11 +87,4 @@ export default function MyFDPage() {
 const Deposit = ({ data }: { data: FdAccount }) =>
   FD_FailedStatus.includes(data.status ?? '') ? <FDStatusBanner_FED data={data} /> : <FDCard data={data} />;
 
-const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
-});
+const _styles = StyleSheet.create({});

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useObserved } from '../../../core/records/observable';
@@ -8,6 +8,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PageColumn } from '../PageColumn';
 import { FdDtailsCard } from './FdDtailsCard';
 
 /** One deposit: what it is, what it grows to and where it goes in the end. */
@@ -17,7 +18,7 @@ export default function YourFDDetailsScreen() {
   const { accountNumber, ifsc } = useObserved(() => CreditLimitIncreaseState.bankDetails) ?? {};
   return (
     <TopPage navigation={navigation} title="My Fixed Deposit">
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn>
         <FdDtailsCard fdData={fdData} />
         {(accountNumber || ifsc) && (
           <View style={styles.account}>
@@ -38,18 +39,12 @@ export default function YourFDDetailsScreen() {
           </View>
         )}
         <InfoNoteContainer text="Closure of your FD will lead to the closure of your Quorvel. Maturity amount will be deposited to above bank account." />
-      </ScrollView>
+      </PageColumn>
     </TopPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   account: {
     ...CARD,
     flexDirection: 'row',

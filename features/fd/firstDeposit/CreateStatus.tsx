@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { idAt } from '../../../core/helpers/lookups';
-import { openLegalLink } from '../../../core/links/openLegalLink';
+import { TermsConsent } from '../../../shared/fd/TermsConsent';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
-import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PageColumn } from '../PageColumn';
 import { PaymentMethods } from '../payment/PaymentMethods';
 import { WaysToPaySheet } from './WaysToPaySheet';
 
@@ -42,7 +42,7 @@ export function CreateStatus({
   const [isComparing, setIsComparing] = useState(false);
   const account = idAt('accountNumber', bankDetails);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <PageColumn>
       <View style={styles.deposit}>
         <VynText color={THEME.text_body_main}>Your Fixed Deposit</VynText>
         <MoneyComp amount={amount} hideSuperScript size="t36" />
@@ -56,23 +56,11 @@ export function CreateStatus({
         )}
       </View>
       {children}
-      <CheckBoxContainer
+      <TermsConsent
         isChecked={hasAgreed}
         onChecked={setHasAgreed}
-        text={[
-          'I agree to the ',
-          <VynText
-            key="terms"
-            size="xxs"
-            underline
-            color="primary"
-            accessibilityRole="link"
-            onPress={() => openLegalLink('tnc')}
-          >
-            Terms and Conditions
-          </VynText>,
-          ' of the fixed deposit',
-        ]}
+        before="I agree to the "
+        after=" of the fixed deposit"
       />
       <SectionTitle
         title="How would you like to pay?"
@@ -81,17 +69,11 @@ export function CreateStatus({
       <PaymentMethods methods={paymentMethods} onPress={getPaymentOrderSdk} tncAccepted={hasAgreed} />
       <BrandAndBankContainer />
       <WaysToPaySheet isVisible={isComparing} onClose={() => setIsComparing(false)} />
-    </ScrollView>
+    </PageColumn>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    paddingBottom: DIMENSIONS.SPACING.l,
-  },
   deposit: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
   text: { lineHeight: 20 },
 });

@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { textAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { duringSession } from '../../../core/session/duringSession';
@@ -66,11 +65,11 @@ export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPai
   const [doubtful, setDoubtful] = useState<Choice | null>(null);
   const timesAgain = useRef(0);
   const opened = useRef(params);
-  useFocusEffect(() => {
+  useEffect(() => {
     // Other pages lead back here, to pay again.
     if (params !== opened.current) setOutcome(outcomeIn(params));
     opened.current = params;
-  });
+  }, [params]);
   const flow = kind === 'topUp' ? { flow: 'fd_topup' } : {};
 
   function fail(error: unknown, what: string): void {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -13,6 +13,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PageColumn } from '../PageColumn';
 import { getFDDetails, type Refund } from './getFDDetails';
 
 const pageName = 'Page_RefundDetails';
@@ -62,7 +63,7 @@ export default function RefundDetails() {
         left={<Icon name="help-outline" color={THEME.text_gray} />}
       />
       {refund && refund !== 'unread' && (
-        <ScrollView contentContainerStyle={styles.page}>
+        <PageColumn isCentred>
           <RoundIcon name="account-balance" size={96} />
           <DashedLine style={styles.line} />
           {rowsOf(refund).map(({ Header, Value }) => (
@@ -81,20 +82,13 @@ export default function RefundDetails() {
               It will reflect in your account in 2-3 working days.
             </VynText>
           </InfoContainer>
-        </ScrollView>
+        </PageColumn>
       )}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   line: { alignSelf: 'stretch' },
   row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   marker: { width: 4, height: 16, borderRadius: 2, backgroundColor: THEME.waitlist_blue },

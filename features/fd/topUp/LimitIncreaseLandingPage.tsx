@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -12,6 +12,7 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PageColumn } from '../PageColumn';
 import { useTopUpStatus } from './useTopUpStatus';
 
 const pageName = 'LimitIncreaseLandingPage';
@@ -50,7 +51,7 @@ export default function LimitIncreaseLandingPage() {
         )
       }
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn isCentred>
         {isOffered ? (
           <>
             <DepositPicture width={DIMENSIONS.CONTAINER_WIDTH * 0.7} />
@@ -68,19 +69,12 @@ export default function LimitIncreaseLandingPage() {
           />
         )}
         <BrandAndBankContainer />
-      </ScrollView>
+      </PageColumn>
     </TopPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   card: { ...CARD, alignSelf: 'stretch', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   step: { fontFamily: THEME.text_font_family_semibold },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -13,6 +13,7 @@ import { StatusMark } from '../../../ui/icons/StatusMark';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PageColumn } from '../PageColumn';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 import { useTopUpStatus } from './useTopUpStatus';
 
@@ -52,7 +53,7 @@ export default function PostIncreaseFD() {
         </>
       }
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn isCentred isInMiddle>
         <StatusMark isGood={isDone || null} />
         <View style={styles.card}>
           <VynText size="m" fontStyle="bold">
@@ -69,21 +70,12 @@ export default function PostIncreaseFD() {
             </VynText>
           )}
         </View>
-      </ScrollView>
+      </PageColumn>
     </TopPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   card: {
     ...CARD,
     alignSelf: 'stretch',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -11,18 +11,19 @@ import { FdAmountSelector } from '../../../shared/fd/FdAmountSelector';
 import { FdCustomAmountDrawer } from '../../../shared/fd/FdCustomAmountDrawer';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { MultiplierNudge } from '../../../shared/fd/MultiplierNudge';
+import { TermsConsent } from '../../../shared/fd/TermsConsent';
 import { balances } from '../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
+import { PageColumn } from '../PageColumn';
 import { ConfirmationModal } from './ConfirmationModal';
 import { FixedDepositModal } from './FixedDepositModal';
 import { NewLimit } from './NewLimit';
-import { TermsLink } from './TermsLink';
+import { openDepositTerms } from './openDepositTerms';
 import { toProfile } from './toProfile';
 import { useTopUpConfirmation } from './useTopUpConfirmation';
 import { useTopUpLimits } from './useTopUpLimits';
@@ -78,10 +79,12 @@ function Choice() {
       isLoading={isBusy}
       foot={
         <>
-          <CheckBoxContainer
+          <TermsConsent
             isChecked={hasAgreed}
             onChecked={setHasAgreed}
-            text={['I agree to the ', <TermsLink key="terms" />, ' of the fixed deposit']}
+            before="I agree to the "
+            after=" of the fixed deposit"
+            onOpen={openDepositTerms}
           />
           <VynButton
             text="Proceed"
@@ -91,7 +94,7 @@ function Choice() {
         </>
       }
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn isCentred>
         <NewLimit
           newLimit={newLimit}
           presentLimit={presentLimit}
@@ -116,7 +119,7 @@ function Choice() {
           {isTyped && <FdAmountSelector amount={selectedAmount} isSelected setSelected={setSelectedAmount} />}
         </View>
         <UnderlineButton text="Another amount" onPress={() => setIsTyping(true)} />
-      </ScrollView>
+      </PageColumn>
       <FdCustomAmountDrawer
         isVisible={isTyping}
         closeModal={() => setIsTyping(false)}
@@ -143,13 +146,6 @@ function Choice() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   amounts: {
     alignSelf: 'stretch',
     flexDirection: 'row',

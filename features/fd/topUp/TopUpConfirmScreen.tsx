@@ -1,23 +1,31 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PageColumn } from '../PageColumn';
 import { ConfirmationModal } from './ConfirmationModal';
 import { FixedDepositModal } from './FixedDepositModal';
 import { NewLimit } from './NewLimit';
-import { TermsLink } from './TermsLink';
+import { openDepositTerms } from './openDepositTerms';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 import { useTopUpConfirmation } from './useTopUpConfirmation';
 import { useTopUpLimits } from './useTopUpLimits';
+
+const openTerms = () => {
+  analytics.event('Action_ConfirmFdTnC');
+  openDepositTerms();
+};
 
 /** One amount for the deposit, what it brings, and the yes to it. */
 export default function TopUpConfirmScreen() {
@@ -42,7 +50,7 @@ export default function TopUpConfirmScreen() {
       isLoading={isBusy}
       foot={
         <>
-          <TermsLink event="Action_ConfirmFdTnC" />
+          <UnderlineButton text="Terms and Conditions" onPress={openTerms} />
           <VynButton
             text="Confirm"
             type={typeof newLimit === 'number' ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -51,14 +59,14 @@ export default function TopUpConfirmScreen() {
         </>
       }
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn>
         <View style={styles.card}>
           <VynText color={THEME.text_body_main}>You add to your deposit</VynText>
           <TopUpMoneyComp amount={fdAmount} size="big" />
         </View>
         <NewLimit newLimit={newLimit} presentLimit={presentLimit} onRetry={() => ask(fdAmount)} />
         <SectionTitle title="" more={{ text: 'Why a deposit?', onPress: () => setSheet('why') }} />
-      </ScrollView>
+      </PageColumn>
       <FixedDepositModal isVisible={sheet === 'why'} closeModal={() => setSheet(null)} />
       <ConfirmationModal
         isVisible={sheet === 'confirm'}
@@ -75,11 +83,5 @@ export default function TopUpConfirmScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
 });

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useObserved } from '../../../core/records/observable';
 import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PageColumn } from '../PageColumn';
 import { PaymentMethods } from '../payment/PaymentMethods';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 
@@ -28,7 +29,7 @@ export function TopUpCreateStatus({
 }: TopUpCreateStatusProps) {
   const { accountNumber, ifsc } = useObserved(() => CreditLimitIncreaseState.bankDetails) ?? {};
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <PageColumn>
       <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
         Please make sure you have sufficient balance in your bank account to create FD
       </VynText>
@@ -55,17 +56,11 @@ export function TopUpCreateStatus({
         brandLogoSize={{ width: 60, height: 40 }}
         bankLogoSize={{ width: 90, height: 40 }}
       />
-    </ScrollView>
+    </PageColumn>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    paddingBottom: DIMENSIONS.SPACING.l,
-  },
   text: { lineHeight: 20 },
   deposit: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
 });

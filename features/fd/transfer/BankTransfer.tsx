@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -13,6 +13,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Notes } from '../Notes';
+import { PageColumn } from '../PageColumn';
 import { type CollectionAccount, openCollectionAccount } from './transferRequests';
 
 const none = 'N/A';
@@ -49,7 +50,7 @@ export default function BankTransfer() {
         )
       }
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn>
         {account ? (
           <>
             <BankDetails account={account} amount={amount} />
@@ -64,7 +65,7 @@ export default function BankTransfer() {
             <VynButton text="Retry" onPress={getBankTransferDetails} />
           </ListError>
         )}
-      </ScrollView>
+      </PageColumn>
     </TopPage>
   );
 }
@@ -120,12 +121,6 @@ const Important = ({ amount }: Pick<Shown, 'amount'>) => (
 );
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   card: { ...CARD, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   text: { lineHeight: 21 },
 });

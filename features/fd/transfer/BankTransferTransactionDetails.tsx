@@ -13,6 +13,7 @@ import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Bold, Notes } from '../Notes';
+import { PageColumn } from '../PageColumn';
 import { readTransfers, type Transfer } from './transferRequests';
 
 /** The transfers that have come in for a deposit. */
@@ -31,7 +32,7 @@ export default function BankTransferTransactionDetails() {
 
   return (
     <TopPage navigation={navigation} title="Track your transfer" isLoading={!transfers}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn>
         {transfers === 'unread' && (
           <ListError
             hasFailed
@@ -58,7 +59,7 @@ export default function BankTransferTransactionDetails() {
           </ScrollView>
         )}
         <Important />
-      </ScrollView>
+      </PageColumn>
     </TopPage>
   );
 }
@@ -144,12 +145,6 @@ function Important() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   // Room for their shadows.
   cards: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.s },
   card: {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { leaveMove } from '../../../../shared/repayment/oldCard/offeredMove';
@@ -7,7 +7,8 @@ import { VynButton } from '../../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../../ui/headers/CommonHeader';
 import { ListError } from '../../../../ui/placeholders/ListError';
 import { Screen } from '../../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { THEME } from '../../../../ui/theme/THEME';
+import { PageColumn } from '../../PageColumn';
 import { MigrationModal } from '../steps/MigrationModal';
 import { migrationFDClosure } from '../steps/migrationStepLists';
 import { ClosureButton } from './ClosureButton';
@@ -49,7 +50,7 @@ export default function OutstandingStatusBeforeMigration() {
       foot={balance && <ClosureButton balance={balance} migration={migration} />}
     >
       <CommonHeader text="Upgrade Your Quorvel" color="white" backgroundColor="black" onBackPress={toHome} />
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn>
         {balance === false && (
           <ListError
             hasFailed
@@ -65,7 +66,7 @@ export default function OutstandingStatusBeforeMigration() {
           ) : (
             <PendingTasks pendingTasks={balance.tasks} />
           ))}
-      </ScrollView>
+      </PageColumn>
       <MigrationModal
         openModal={showModal}
         onTimeEnd={() => {
@@ -80,11 +81,4 @@ export default function OutstandingStatusBeforeMigration() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
-});
+const _styles = StyleSheet.create({});

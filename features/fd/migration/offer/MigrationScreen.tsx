@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -22,6 +22,7 @@ import { SectionTitle } from '../../../../ui/SectionTitle';
 import { NoteSheet } from '../../../../ui/sheets/NoteSheet';
 import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
+import { PageColumn } from '../../PageColumn';
 import { migrationSteps } from '../steps/migrationStepLists';
 import { StepList } from '../steps/StepList';
 import { useAcceptedMove } from './useAcceptedMove';
@@ -71,7 +72,7 @@ export default function MigrationScreen() {
         backgroundColor="black"
         onBackPress={navigation.goBack}
       />
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn>
         {offer ? (
           <>
             <Offer offer={offer} />
@@ -89,7 +90,7 @@ export default function MigrationScreen() {
             description="Your card and everything on it stay as they are."
           />
         )}
-      </ScrollView>
+      </PageColumn>
       <NoteSheet
         isVisible={showsNote}
         onClose={() => setShowsNote(false)}
@@ -127,12 +128,6 @@ function Offer({ offer: { bank, limit } }: { offer: MigrationOffer }) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
   text: { marginTop: DIMENSIONS.SPACING.s, lineHeight: 20 },
 });

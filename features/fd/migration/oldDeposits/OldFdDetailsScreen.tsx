@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -9,6 +9,7 @@ import { ListError } from '../../../../ui/placeholders/ListError';
 import { TopPage } from '../../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
+import { PageColumn } from '../../PageColumn';
 import { FdBox } from './FdBox';
 import { useFdDetails } from './useFdDetails';
 
@@ -32,7 +33,7 @@ export default function OldFdDetailsScreen() {
       isLoading={!read}
       foot={<VynButton text="Got It" onPress={gotIt} />}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageColumn isCentred>
         {read === 'noOldCard' && (
           <ListError header="You had no other card" description="The deposits of a former card show here." />
         )}
@@ -63,19 +64,12 @@ export default function OldFdDetailsScreen() {
           </>
         )}
         <UnderlineButton text="Need Help?" onPress={() => navigation.navigate('CustomerSupport')} />
-      </ScrollView>
+      </PageColumn>
     </TopPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
   head: {
     alignSelf: 'stretch',
     alignItems: 'center',

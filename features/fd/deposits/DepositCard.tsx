@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DepositPicture } from '../../../shared/card/banners/bannerPictures';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface DepositCardProps {
+  /** A word on how it stands, in the card's corner. */
+  badge?: { text: string; color: string; backgroundColor: string };
+  /** Without it the card only says something. */
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+/** One deposit in the list. */
+export const DepositCard = ({ badge, onPress, children }: DepositCardProps) => (
+  <Touchable
+    role={onPress ? 'button' : 'none'}
+    disabled={!onPress}
+    onPress={onPress}
+    style={[styles.card, badge && styles.belowBadge]}
+  >
+    {badge && (
+      <View style={[styles.badge, { backgroundColor: badge.backgroundColor }]}>
+        <VynText size="xxs" fontStyle="bold" color={badge.color}>
+          {badge.text}
+        </VynText>
+      </View>
+    )}
+    <DepositPicture />
+    <View style={styles.texts}>{children}</View>
+  </Touchable>
+);
+
+const corner = DIMENSIONS.BORDER_RADIUS_3;
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  belowBadge: { paddingTop: DIMENSIONS.SPACING.xl },
+  texts: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xxs },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderTopRightRadius: corner,
+    borderBottomLeftRadius: corner,
+  },
+});

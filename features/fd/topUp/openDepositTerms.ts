@@ -1,0 +1,5 @@
+import { openLink } from '../../../core/links/openLink';
+import { API_URLS } from '../../../core/requests/API_URLS';
+
+/** In the phone's browser. */
+export const openDepositTerms = () => openLink(API_URLS.liteFdTermsAndConditions);
