@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 const icons: Readonly<Record<string, IconName>> = {
   upi: 'flash-on',
@@ -23,6 +24,11 @@ interface PaymentMethodsProps {
 /** The ways to pay a deposit, in the company's order. */
 export const PaymentMethods = ({ methods, onPress, tncAccepted }: PaymentMethodsProps) => (
   <View style={[styles.list, !tncAccepted && styles.waiting]}>
+    {methods.length === 0 && (
+      <VynText color={THEME.text_body_main}>
+        There is no way to pay right now. Please look again later.
+      </VynText>
+    )}
     {methods.map((method) => (
       <ActionRow
         key={method}

@@ -29,10 +29,11 @@ export function PaymentOutcome({ kind, payment, amount, onBack, onUnknown, onRet
   if (!outcome) return null;
 
   const { title, text, isGood } = outcomeOf(outcome.status);
+  const shown = outcome.amount ?? amount;
   const page = {
     title,
     paragraphs: [text],
-    subject: amount ? <MoneyComp amount={amount} hideSuperScript size="xxl" /> : undefined,
+    subject: shown ? <MoneyComp amount={shown} hideSuperScript size="xxl" /> : undefined,
     children: outcome.txnId && (
       <VynText size="xxs" color={THEME.text_gray}>
         {`Transaction ID: ${outcome.txnId}`}

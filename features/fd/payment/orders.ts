@@ -29,15 +29,15 @@ export interface OrderState {
   date?: string;
 }
 
-/**
- * The last order of which nobody knows yet what becomes of it: whoever pays next might pay twice. One that the company
- * told of has no id.
- */
+/** Nobody knows yet what becomes of it. One that only the company told of has no id. */
+export interface UnsettledOrder {
+  txnId?: string;
+  amount?: number;
+}
+
+/** The last one of each kind: whoever pays while it stands here might pay twice. */
 export const unsettledOrders = createRecord(
-  (): Record<DepositKind, { txnId?: string } | null> => ({
-    firstDeposit: null,
-    topUp: null,
-  }),
+  (): Record<DepositKind, UnsettledOrder | null> => ({ firstDeposit: null, topUp: null }),
 );
 
 export const readPaymentMethods = (): Promise<string[]> =>

@@ -16,6 +16,7 @@ import {
   type DepositKind,
   type OrderState,
   readOrder,
+  type UnsettledOrder,
   unsettledOrders,
 } from './orders';
 import { outcomeOf } from './outcomes';
@@ -24,6 +25,8 @@ import { outcomeOf } from './outcomes';
 export interface Outcome {
   status: string;
   txnId?: string;
+  /** Of that payment, where it isn't the one on the page. */
+  amount?: number;
 }
 
 const outcomeIn = (params: Partial<Outcome> | undefined): Outcome | null =>
@@ -80,6 +83,7 @@ export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPai
 
   function end(order: OrderState): Lead | undefined {
     const { status, txnId } = order;
+    const paid = unsettledOrders[kind]?.amount;
     analytics.event('Data_FdPaymentStatus', { status, ...flow });
     if (isOver(order)) unsettledOrders[kind] = null;
     if (isPaid(order)) deposits.markOld();
@@ -87,7 +91,7 @@ export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPai
     if (status === 'REFUNDED')
       return () => navigation.navigate('LiteFDStatus', { status: 'REFUND_IN_PROGRESS', orderId: txnId });
     const lead = status === 'SUCCESS' ? onPaid(order) : undefined;
-    if (!lead) setOutcome({ status, txnId });
+    if (!lead) setOutcome({ status, txnId, amount: paid });
     return lead;
   }
 
@@ -114,7 +118,7 @@ export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPai
         onOtherAmount();
         return undefined;
       }
-      unsettledOrders[kind] = { txnId: order.txnId };
+      unsettledOrders[kind] = { txnId: order.txnId, amount: amount ?? undefined };
       return (await passCheckout(payload)) ? await follow(order.txnId) : undefined;
     } catch (error) {
       fail(error, 'getting fd payment order');
@@ -123,7 +127,7 @@ export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPai
   }
 
   /** What became of the last order; undefined where the company doesn't say. */
-  const askEarlier = async ({ txnId }: { txnId?: string }): Promise<OrderState | undefined> => {
+  const askEarlier = async ({ txnId }: UnsettledOrder): Promise<OrderState | undefined> => {
     try {
       return txnId ? await readOrder(txnId) : await askWithoutOrder?.();
     } catch (error) {
@@ -168,7 +172,7 @@ export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPai
       isOpen: doubtful !== null,
       wait() {
         setDoubtful(null);
-        setOutcome({ status: 'PENDING', txnId: unsettledOrders[kind]?.txnId });
+        setOutcome({ status: 'PENDING', ...unsettledOrders[kind] });
       },
       payAnew() {
         setDoubtful(null);

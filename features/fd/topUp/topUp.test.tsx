@@ -138,6 +138,21 @@ test('what was added shows wherever deposits and limit are read next', async () 
   await waitFor(() => expect(requests('balanceDetails')).toHaveLength(2));
 });
 
+test('an earlier payment that went through is shown with its own amount', async () => {
+  await signInAs('omar');
+  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
+  phone.sdkChoices = ['Pay, then close'];
+  fireEvent.press(await screen.findByText('Pay via UPI'));
+  await screen.findByText('Have you paid already?');
+  screen.unmount();
+
+  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 50_000 }, others);
+  fireEvent.press(await screen.findByText('Pay via UPI'));
+  await screen.findByText('We have your money');
+  screen.getByLabelText('₹ 10,000');
+  expect(requests('paymentOrder')).toHaveLength(1);
+});
+
 test('a payment of which only the company knows isn’t made again unknowingly', async () => {
   await signInAs('omar');
   answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'PAYMENT_PENDING' }, times: 2 });
