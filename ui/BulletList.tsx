@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from './theme/THEME';
 import { VynText, type VynTextProps } from './VynText';
 
 interface BulletListProps extends Pick<VynTextProps, 'size'> {
-  texts: readonly string[];
+  /** Each may have a part in bold. */
+  texts: readonly ReactNode[];
 }
 
 /** Short texts, point by point. */

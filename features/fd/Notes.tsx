@@ -1,19 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BulletList } from '../../ui/BulletList';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 interface NotesProps {
   title?: string;
-  /** Each may have a part in bold. */
-  notes: readonly { id: string; text: ReactNode }[];
+  notes: readonly ReactNode[];
 }
-
-export const Bold = ({ children }: { children: string }) => (
-  <VynText size="xs" fontStyle="bold">
-    {children}
-  </VynText>
-);
 
 /** What to know before money is sent. */
 export const Notes = ({ title, notes }: NotesProps) => (
@@ -23,14 +17,7 @@ export const Notes = ({ title, notes }: NotesProps) => (
         {title}
       </VynText>
     )}
-    {notes.map(({ id, text }) => (
-      <View key={id} style={styles.note}>
-        <View style={styles.bullet} />
-        <VynText size="xs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
-          {text}
-        </VynText>
-      </View>
-    ))}
+    <BulletList texts={notes} size="xs" />
   </View>
 );
 
@@ -41,7 +28,4 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_2,
     backgroundColor: THEME.bg_blue_tint,
   },
-  note: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
-  bullet: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: THEME.waitlist_blue },
-  text: { flex: 1, lineHeight: 20 },
 });

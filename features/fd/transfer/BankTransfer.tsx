@@ -100,22 +100,11 @@ const Important = ({ amount }: Pick<Shown, 'amount'>) => (
   <Notes
     title="How It works?"
     notes={[
-      {
-        id: 'account',
-        text: 'May sure to transfer from your account verified with us. Transfer made from any other account will be refunded in 4-5 working days.',
-      },
-      {
-        id: 'time',
-        text: 'Deposit requests done from correct account will be processed within 1 working day of receipt of funds.',
-      },
+      'May sure to transfer from your account verified with us. Transfer made from any other account will be refunded in 4-5 working days.',
+      'Deposit requests done from correct account will be processed within 1 working day of receipt of funds.',
       ...(amount === undefined
         ? []
-        : [
-            {
-              id: 'amount',
-              text: `Please make sure you transfer only ${getMoney(amount)} as FD amount.`,
-            },
-          ]),
+        : [`Please make sure you transfer only ${getMoney(amount)} as FD amount.`]),
     ]}
   />
 );

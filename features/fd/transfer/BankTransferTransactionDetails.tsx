@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
@@ -12,7 +12,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Bold, Notes } from '../Notes';
+import { Notes } from '../Notes';
 import { PageColumn } from '../PageColumn';
 import { readTransfers, type Transfer } from './transferRequests';
 
@@ -113,32 +113,29 @@ function BankDetails({ data, index, length }: { data: Transfer; index: number; l
   );
 }
 
+const Bold = ({ children }: { children: string }) => (
+  <VynText size="xs" fontStyle="bold">
+    {children}
+  </VynText>
+);
+
 function Important() {
   const { FD_MINIMUM, FD_MAXIMUM } = useObserved(() => FdDetailsState.config).onboarding;
   return (
     <Notes
       title="Important"
       notes={[
-        {
-          id: 'time',
-          text: [
-            'If you have already made the payment from your registered bank it will get processed ',
-            <Bold key="days">within 2-3 working days</Bold>,
-          ],
-        },
-        {
-          id: 'limit',
-          text: [
-            'Acceptable Limit ',
-            <Bold key="bounds">{`₹${FD_MINIMUM} to ₹${FD_MAXIMUM}`}</Bold>,
-            ' only',
-          ],
-        },
-        { id: 'account', text: 'Payments done from the wrong account will get refunded' },
-        {
-          id: 'refund',
-          text: ['It will take upto ', <Bold key="days">5-6 working days for your refund to reflect</Bold>],
-        },
+        <Fragment key="time">
+          If you have already made the payment from your registered bank it will get processed{' '}
+          <Bold>within 2-3 working days</Bold>
+        </Fragment>,
+        <Fragment key="limit">
+          Acceptable Limit <Bold>{`₹${FD_MINIMUM} to ₹${FD_MAXIMUM}`}</Bold> only
+        </Fragment>,
+        'Payments done from the wrong account will get refunded',
+        <Fragment key="refund">
+          It will take upto <Bold>5-6 working days for your refund to reflect</Bold>
+        </Fragment>,
       ]}
     />
   );

@@ -12,12 +12,9 @@ export const CurrentOutstanding = ({ data }: { data: MigrationBalance }) => (
     <MigrationPaymentDetails data={data} />
     <Notes
       notes={[
-        { id: 'dues', text: 'Your total outstanding will be adjusted against the FD amount.' },
-        {
-          id: 'rest',
-          text: 'Remaining amount with interest earned will be refunded to the source account.',
-        },
-        { id: 'card', text: 'Your old card will be blocked and you will be issued a new card.' },
+        'Your total outstanding will be adjusted against the FD amount.',
+        'Remaining amount with interest earned will be refunded to the source account.',
+        'Your old card will be blocked and you will be issued a new card.',
       ]}
     />
   </>
