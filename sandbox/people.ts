@@ -5,6 +5,7 @@ import { cardPeople } from './cardPeople';
 import { cardToBePeople } from './cardToBePeople';
 import { depositPeople } from './depositPeople';
 import { ashasEmis, emiPeople } from './emiPeople';
+import { familyPeople } from './familyPeople';
 import { fixedDepositPeople } from './fixedDepositPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
@@ -176,6 +177,7 @@ const everybody = (): Person[] => [
   ...depositPeople(),
   ...fixedDepositPeople(),
   ...emiPeople(),
+  ...familyPeople(),
   ...issuancePeople(),
   ...kycPeople(),
   ...repaymentPeople(),

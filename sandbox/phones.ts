@@ -14,18 +14,23 @@ export interface StoredOnPhone {
   remoteConfig: Person['remoteConfig'];
   /** UPI is in use there, so the app was allowed what that needs. */
   mayReadSim: boolean;
-  /** The address of the accounts that its owner signs in to other services with. */
-  email: string;
+  owner: {
+    /** The address of the accounts for other services. */
+    email: string;
+    /** How many people are in the contacts beside those of every phone. */
+    otherContacts: number;
+  };
 }
 
 /** A phone on which that person signed up earlier, or a new one. */
 export function phoneOf(person: Person): StoredOnPhone {
-  const { phone, pin, refusal, product, cards, customerNo, remoteConfig, email } = person;
+  const { phone, pin, refusal, product, cards, customerNo, remoteConfig, email, otherContacts = 0 } = person;
+  const owner = { email, otherContacts };
   const mayReadSim = person.upi.phone === 'LINKED';
   const olderSecure: StoredOnPhone['olderSecure'] = person.olderUpi
     ? { TOKEN_OBJECT: olderToken(person) }
     : {};
-  if (phone === 'NEW') return { secure: {}, olderSecure, plain: {}, remoteConfig, mayReadSim, email };
+  if (phone === 'NEW') return { secure: {}, olderSecure, plain: {}, remoteConfig, mayReadSim, owner };
   const fingerPrintPin = phone === 'BIOMETRICS' ? randomUUID() : null;
   const authToken = signUpPhone(person, { pin, refusal, fingerprint: fingerPrintPin ?? undefined });
   return {
@@ -38,7 +43,7 @@ export function phoneOf(person: Person): StoredOnPhone {
     plain: { custNo: customerNo },
     remoteConfig,
     mayReadSim,
-    email,
+    owner,
   };
 }
 

@@ -13,11 +13,11 @@ const OWNER_KEY = 'sandbox.owner';
 
 /** Puts on this phone what it would hold before the app starts. */
 export async function fillPhone(stored: StoredOnPhone): Promise<void> {
-  const { secure, olderSecure, plain, remoteConfig, email, mayReadSim } = stored;
+  const { secure, olderSecure, plain, remoteConfig, owner, mayReadSim } = stored;
   const texts = {
     ...plain,
     [REMOTE_CONFIG_KEY]: JSON.stringify(remoteConfig),
-    [OWNER_KEY]: email,
+    [OWNER_KEY]: JSON.stringify(owner),
   };
   await Promise.all([
     ...Object.entries(secure).map(([key, value]) => SecuredStore.set(key, value)),
@@ -31,15 +31,17 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
   await readOwner();
 }
 
-/** What the app was allowed, and the accounts to choose from: the owner's, and one that the company doesn't know. */
+/** What the app was allowed, the accounts to choose from (one is unknown to the company), and whom the owner knows. */
 export async function readOwner(): Promise<void> {
   await readPermissions();
-  const email = await keyValueStore.get(OWNER_KEY);
-  if (email)
-    phone.accounts = [email, 'somebody.else@example.com'].map((each) => ({
-      email: each,
-      uid: `uid-${each}`,
-    }));
+  const kept = await keyValueStore.get(OWNER_KEY);
+  if (!kept) return;
+  const { email, otherContacts }: StoredOnPhone['owner'] = JSON.parse(kept);
+  phone.accounts = [email, 'somebody.else@example.com'].map((each) => ({
+    email: each,
+    uid: `uid-${each}`,
+  }));
+  phone.otherContacts = otherContacts;
 }
 
 /** Leaves the app as the PIN login does right before it opens the router. */

@@ -50,8 +50,10 @@ interface PhoneState {
   scene?: Scene | 'real' | null;
   /** What the system's own dialogs said. */
   told: string[];
-  /** The first one is chosen where nobody can be asked. */
+  /** The first one is chosen where nobody can be asked. Some people have no number. */
   contacts: ChosenContact[];
+  /** How many strangers are in the contacts beside them. */
+  otherContacts: number;
   /** What is chosen in the system's date dialog, in unit tests. */
   chosenDate: Date | null;
   sims: SimCard[];
@@ -129,7 +131,13 @@ const ordinaryPhone = (): PhoneState => ({
   contacts: [
     { displayName: 'Asha Rao', number: '+91 98765 43210' },
     { displayName: 'Bank', number: '1800 123 4567' },
+    { displayName: 'Anil Rao', number: '098765 00221' },
+    { displayName: 'Priya Rao', number: '+91-98765-00222' },
+    { displayName: 'Lakshmi Venkataraman Subramanian Iyer', number: '9876500223' },
+    { displayName: 'Plumber', number: '24567890' },
+    { displayName: 'Old colleague', number: '' },
   ],
+  otherContacts: 0,
   chosenDate: null,
   sims: [{ subscriptionId: 1, displayName: 'SIM 1', carrierName: 'Airwave' }],
   composerAnswer: 'sent',

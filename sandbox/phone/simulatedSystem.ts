@@ -4,7 +4,6 @@ import type { AppUpdate } from '../../platform/appUpdate';
 import type { Battery } from '../../platform/battery';
 import type { Calendar } from '../../platform/calendar';
 import type { Clipboard } from '../../platform/clipboard';
-import type { ContactPicker } from '../../platform/contactPicker';
 import type { DatePicker } from '../../platform/datePicker';
 import type { InstalledApps } from '../../platform/installedApps';
 import { type Links, links } from '../../platform/links';
@@ -148,17 +147,6 @@ export const simulatedSystemDialog: SystemDialog = {
   tell(text) {
     phone.told.push(text);
     ask({ title: text, choices: ['OK'] }, 'OK');
-  },
-};
-
-export const simulatedContactPicker: ContactPicker = {
-  async pick() {
-    const names = phone.contacts.map(({ displayName }) => displayName);
-    const chosen = await ask(
-      { title: 'Choose a contact', choices: [...names, 'Cancel'] },
-      names[0] ?? 'Cancel',
-    );
-    return phone.contacts.find(({ displayName }) => displayName === chosen) ?? null;
   },
 };
 

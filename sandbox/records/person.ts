@@ -67,6 +67,8 @@ export interface Person {
   mayUseUpi: boolean;
   /** Values of the remote configuration that this person's phone gets. */
   remoteConfig: Record<string, string | number | boolean>;
+  /** How many people that phone's contacts hold beside the usual ones. */
+  otherContacts?: number;
   product: { productCode: string; tenantId: number; bankCode: string; relationshipLevel: number };
   /** An applicant's follows the application. */
   status: AccountStatus;
