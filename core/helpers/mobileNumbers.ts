@@ -7,6 +7,9 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 export const getCleanInput = (text: string): string => text.replace(/\s/g, '').replaceAll('+91', '');
 export const getCleanLoginNumber = (text: string): string => getCleanInput(text).replaceAll('-', '');
 
+/** Of a number as contacts have it: without the country's code and what people write between. A short one stays short. */
+export const lastTenDigits = (text: string): string => text.replace(/\D/g, '').slice(-10);
+
 /** The ten digits of an Indian mobile number, or "". */
 export function validateAndExtractMobileNumber(text: string): string {
   const number = getCleanInput(text);

@@ -1,3 +1,4 @@
+import { lastTenDigits } from '../../../core/helpers/mobileNumbers';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
@@ -8,7 +9,7 @@ const fail = (reason: unknown) =>
 /** Opens the dialler with the number that the text holds, without its country code. */
 export async function CallRedirection(phoneText: string): Promise<true> {
   try {
-    const number = phoneText.replace(/\D/g, '').slice(-10);
+    const number = lastTenDigits(phoneText);
     const url = `${os.name === 'ios' ? 'telprompt' : 'tel'}:${number}`;
     if (await links.canOpen(url)) await links.open(url);
     else fail('Phone number not supported');

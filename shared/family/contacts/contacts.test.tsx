@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { phone } from '../../../sandbox/testing';
+import { ContactsPermissionDialog } from './ContactsPermissionDialog';
+import { entriesOf, findEntries } from './contactEntries';
+import { useContactsPermission } from './useContactsPermission';
+
+const contact = (recordID: string, names: [string, string], ...numbers: string[]) => ({
+  recordID,
+  givenName: names[0],
+  familyName: names[1],
+  phoneNumbers: numbers.map((number) => ({ number })),
+  hasThumbnail: false,
+  thumbnailPath: '',
+});
+
+const entries = entriesOf([
+  contact('1', ['Priya', 'Rao'], '+91 98765-00222', '9000000001'),
+  contact('2', ['Plumber', ''], '2456 7890'),
+  contact('3', ['Old', 'Colleague']),
+  contact('4', ['', ''], '098765 00223'),
+]);
+
+test('a contact is listed with its first number, as an Indian phone dials it', () => {
+  expect(entries.map(({ name, number }) => [name, number])).toEqual([
+    ['Priya Rao', '9876500222'],
+    ['Plumber', '24567890'],
+    ['', '9876500223'],
+  ]);
+});
+
+test.each([
+  ['rao ', ['1']],
+  ['+91 98765 0022', ['1', '4']],
+  ['a r', ['1']],
+  ['  ', ['1', '2', '4']],
+  ['9000000001', []],
+])('looking for %j', (text, found) => {
+  expect(findEntries(entries, text).map(({ id }) => id)).toEqual(found);
+});
+
+describe('asking for the contacts', () => {
+  let contacts: ReturnType<typeof useContactsPermission>;
+  function Page() {
+    contacts = useContactsPermission('FamilyInvite');
+    return <ContactsPermissionDialog {...contacts.dialog} />;
+  }
+  beforeEach(() => void render(<Page />));
+
+  const ask = async () => {
+    const answer = jest.fn();
+    await act(async () => void contacts.ask().then(answer));
+    return answer;
+  };
+  const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+  test('the app says first what it wants, also where the system allows it already', async () => {
+    phone.permissions.CONTACTS = 'granted';
+    const answer = await ask();
+    await press('Grant Permission');
+    expect(answer).toHaveBeenCalledWith(true);
+    expect(await ask()).toHaveBeenCalledWith(true);
+  });
+
+  test('after a first no the system can be asked again, after the second only its settings help', async () => {
+    phone.permissionAnswer = 'denied';
+    const first = await ask();
+    await press('Grant Permission');
+    expect(first).toHaveBeenCalledWith(false);
+
+    const second = await ask();
+    await press('Grant Permission');
+    expect(second).not.toHaveBeenCalled();
+    await press('Open Settings');
+    await waitFor(() => expect(second).toHaveBeenCalledWith(true));
+    expect(phone.openedLinks).toEqual(['settings:']);
+  });
+
+  test('"Deny" asks the system nothing', async () => {
+    const answer = await ask();
+    await press('Deny');
+    expect(answer).toHaveBeenCalledWith(false);
+    expect(phone.permissions.CONTACTS).toBe('ask');
+  });
+});
