@@ -1,9 +1,11 @@
+import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { SCREEN_HEIGHT } from './theme/THEME';
 
 interface VynListProps<Item> extends Omit<FlatListProps<Item>, 'getItemLayout'> {
   /** Of every row, its separator included. With it the list knows where each row lies without drawing it. */
   rowHeight: number;
+  ref?: Ref<FlatList<Item>>;
 }
 
 /** A list whose rows are all of one height: ten thousand open as fast as fifty. */

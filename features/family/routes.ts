@@ -5,7 +5,8 @@ declare module '../../core/navigation/Routes' {
     FamilyFirstScreen: OpenParams;
     FamilyPrimaryDashboard: OpenParams;
     FamilyInvite: OpenParams;
-    FamilyContactScreen: OpenParams;
+    /** Who asks for the number: "Rent", "FamilyDashboard", or the form of the invitation. */
+    FamilyContactScreen: { calledFrom?: string } | undefined;
     AssignLimit: OpenParams;
     SelectCard: OpenParams;
     FamilyConfirmDetails: OpenParams;
@@ -29,7 +30,7 @@ export const familyRoutes = {
   FamilyFirstScreen: notBuiltYet,
   FamilyPrimaryDashboard: notBuiltYet,
   FamilyInvite: notBuiltYet,
-  FamilyContactScreen: notBuiltYet,
+  FamilyContactScreen: () => import('./contacts/ContactList'),
   AssignLimit: notBuiltYet,
   SelectCard: notBuiltYet,
   FamilyConfirmDetails: notBuiltYet,

@@ -1,0 +1,37 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { phone, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { FamilyInviteState } from '../FamilyInviteState';
+import ContactList from './ContactList';
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+};
+
+async function open(calledFrom?: string) {
+  await signInAs('asha');
+  openPage(ContactList, { calledFrom }, ['FamilyInvite', 'FamilyConfirmDetails', 'LandlordDetails']);
+}
+
+test.each([
+  ['Family', 'FamilyInvite', '9876500222'],
+  ['FamilyDashboard', 'FamilyConfirmDetails', '9876500222'],
+  ['Rent', 'LandlordDetails', null],
+])('a number chosen for "%s" goes to %s', async (calledFrom, page, invited) => {
+  await open(calledFrom);
+  await press('Grant Permission');
+  fireEvent.changeText(await screen.findByLabelText('Search'), 'priya');
+  await press(/Priya Rao/);
+  await screen.findByText(page);
+  expect(FamilyInviteState.phoneNo).toBe(invited);
+});
+
+test('without the permission there is no empty list, but the way to it', async () => {
+  await open();
+  await press('Deny');
+  await screen.findByText(/without access to them/);
+  phone.contacts = [];
+  await press('Retry');
+  await press('Grant Permission');
+  await screen.findByText(/It seems you have not synced your contacts/);
+});

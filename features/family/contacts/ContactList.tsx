@@ -1,0 +1,120 @@
+import { memo, useMemo, useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { getAvatarInitials } from '../../../core/helpers/initialsOf';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
+import { type ContactEntry, findEntries } from '../../../shared/family/contacts/contactEntries';
+import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
+import { Avatar } from '../../../ui/Avatar';
+import { SearchField } from '../../../ui/forms/SearchField';
+import { useNewest } from '../../../ui/forms/useNewest';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynList } from '../../../ui/VynList';
+import { VynText } from '../../../ui/VynText';
+import { FamilyInviteState } from '../FamilyInviteState';
+import { CONTACT_ROW, ContactListItem } from './ContactListItem';
+import { useContactBook } from './useContactBook';
+
+/** Why there is no list. */
+const reasons = {
+  empty: 'It seems you have not synced your contacts. Please sync your contact list and try again later.',
+  refused: 'We can’t show your contacts without access to them. You can also go back and type the number.',
+  failed: 'We couldn’t read your contacts. Please try again.',
+};
+
+/** The phone's contacts, for whoever would have to type a number. Nobody but the chosen one leaves this page. */
+export default function ContactList() {
+  const navigation = useNavigation();
+  const { calledFrom } = useParams('FamilyContactScreen') ?? {};
+  const permission = useContactsPermission('FamilyInvite');
+  const { book, load } = useContactBook(permission.ask);
+  const [typeText, setTypeText] = useState('');
+  const list = useRef<FlatList<ContactEntry>>(null);
+  const { bottom } = useInsets();
+
+  const entries = book.is === 'read' ? book.entries : null;
+  const found = useMemo(() => entries && findEntries(entries, typeText), [entries, typeText]);
+
+  const search = (text: string) => {
+    setTypeText(text);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+  const onPressContact = useNewest(({ number }: ContactEntry) => {
+    setTypeText('');
+    if (calledFrom === 'Rent') return navigation.navigate('LandlordDetails', { phoneNo: number });
+    FamilyInviteState.phoneNo = number;
+    navigation.navigate(calledFrom === 'FamilyDashboard' ? 'FamilyConfirmDetails' : 'FamilyInvite');
+  });
+
+  return (
+    <>
+      <TopPage
+        navigation={navigation}
+        title="Contacts"
+        screenBgColor={THEME.bg_white}
+        isLoading={book.is === 'loading'}
+        isError={book.is !== 'loading' && book.is !== 'read'}
+        errorConfig={{
+          errorTitle: 'Oops!',
+          errorDescription: book.is === 'loading' || book.is === 'read' ? undefined : reasons[book.is],
+          onRetryPress: load,
+        }}
+      >
+        <SearchField label="Search" value={typeText} onChangeText={search} />
+        <VynList
+          ref={list}
+          data={found}
+          rowHeight={CONTACT_ROW}
+          keyExtractor={({ id }) => id}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) => <ContactRow contact={item} onPress={onPressContact} />}
+          ListEmptyComponent={
+            <ListError header="Nobody found" description="Please try another name or number." />
+          }
+          contentContainerStyle={{ paddingBottom: bottom }}
+        />
+      </TopPage>
+      <ContactsPermissionDialog {...permission.dialog} />
+    </>
+  );
+}
+
+interface ContactRowProps {
+  contact: ContactEntry;
+  onPress: (contact: ContactEntry) => void;
+}
+
+const ContactRow = memo(function ContactRow({ contact, onPress }: ContactRowProps) {
+  const { name, number, picture } = contact;
+  return (
+    <ContactListItem
+      leftElement={<Avatar img={picture} placeholder={getAvatarInitials(name)} width={40} height={40} />}
+      rightElement={
+        // The whole row is the button.
+        <View style={styles.select}>
+          <VynText size="xxs" fontStyle="bold" color="primary">
+            Select
+          </VynText>
+        </View>
+      }
+      title={name || number}
+      description={number}
+      onPress={() => onPress(contact)}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  select: {
+    width: 80,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+});

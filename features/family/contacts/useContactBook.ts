@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { contactBook } from '../../../platform/contactBook';
+import { type ContactEntry, entriesOf } from '../../../shared/family/contacts/contactEntries';
+import { useNewest } from '../../../ui/forms/useNewest';
+
+type Book =
+  | { is: 'loading' }
+  | { is: 'read'; entries: readonly ContactEntry[] }
+  /** There is nobody, or nobody may be seen. */
+  | { is: 'empty' | 'refused' | 'failed' };
+
+async function read(askForPermission: () => Promise<boolean>): Promise<Book> {
+  if (!(await askForPermission())) return { is: 'refused' };
+  try {
+    const entries = entriesOf(await contactBook.all());
+    return entries.length > 0 ? { is: 'read', entries } : { is: 'empty' };
+  } catch (error) {
+    sendErrorToFirebase(`Error in reading the contacts, ${error}`);
+    return { is: 'failed' };
+  }
+}
+
+/** Whom the phone knows, as long as the page is open. */
+export function useContactBook(askForPermission: () => Promise<boolean>) {
+  const [book, setBook] = useState<Book>({ is: 'loading' });
+  const load = useNewest(async () => {
+    setBook({ is: 'loading' });
+    setBook(await read(askForPermission));
+  });
+  useEffect(() => void load(), [load]);
+  return { book, load };
+}

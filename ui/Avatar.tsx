@@ -1,0 +1,60 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from './icons/Icon';
+import { THEME } from './theme/THEME';
+import { VynText } from './VynText';
+
+interface AvatarProps {
+  /** The address of a picture. */
+  img?: string;
+  /** In its place: somebody's initials. */
+  placeholder?: string;
+  width: number;
+  height: number;
+  roundedImage?: boolean;
+  roundedPlaceholder?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Somebody's picture, or their initials. What stands beside it says who it is. */
+export function Avatar({
+  img,
+  placeholder = '',
+  width,
+  height,
+  roundedImage = true,
+  roundedPlaceholder = true,
+  style,
+}: AvatarProps) {
+  const isRounded = img ? roundedImage : roundedPlaceholder;
+  return (
+    <View
+      aria-hidden
+      style={[styles.box, { width, height }, isRounded && { borderRadius: (width + height) / 2 }, style]}
+    >
+      {img && <Image source={img} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {!img && placeholder !== '' && (
+        <VynText
+          fontStyle="bold"
+          color="white"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.01}
+          style={{ fontSize: Math.round(width) / 2.5, textTransform: 'uppercase' }}
+        >
+          {placeholder}
+        </VynText>
+      )}
+      {!img && placeholder === '' && <Icon name="person" size={width / 2} color={THEME.bg_white} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: THEME.bg_button_gray,
+  },
+});
