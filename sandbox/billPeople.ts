@@ -53,7 +53,8 @@ export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(24),
     name: 'pooja',
-    about: 'card holder who has spent nothing yet',
+    about: 'card holder who has spent nothing yet and may invite nobody',
+    familyInvites: 'CLOSED',
     firstName: 'Pooja',
     lastName: 'Reddy',
     email: 'pooja.reddy@example.com',

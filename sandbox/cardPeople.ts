@@ -1,6 +1,7 @@
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow, monthsAfter } from './records/dates';
+import { familyMember } from './records/familyMember';
 import { person } from './records/person';
 import { under } from './under';
 
@@ -8,7 +9,12 @@ export const cardPeople = under('The card', () => [
   person({
     ...cardHolder(14),
     name: 'tara',
-    about: 'card holder with a metal card and a plan that looks after her home, who may borrow ₹ 3,00,000',
+    about:
+      'card holder with a metal card, a plan for her home and a loan of up to ₹ 3,00,000, but no more cards for the family',
+    familyInvites: 'USED_UP',
+    family: ['Ila', 'Mira', 'Veda'].map((firstName) =>
+      familyMember({ firstName, relationshipType: 'SISTER', mobileNo: '9876500590' }),
+    ),
     firstName: 'Tara',
     lastName: 'Krishnamurthy',
     email: 'tara.krishnamurthy@example.com',

@@ -36,6 +36,7 @@ import './answers/engagement';
 import './answers/addressReport';
 import './answers/help';
 import './answers/deals';
+import './answers/family';
 import './answers/home';
 import './answers/papers';
 import './answers/inbox';

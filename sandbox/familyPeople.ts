@@ -1,17 +1,61 @@
 import { cardHolder } from './records/cardHolder';
+import { familyMember, type MemberStatus, type SuggestedMember } from './records/familyMember';
 import { person } from './records/person';
 import { under } from './under';
+
+const asked = (number: number, firstName: string, status: MemberStatus, relationshipType: string) =>
+  familyMember({ firstName, status, relationshipType, mobileNo: `9876500${number}`, spent: 0 });
+
+/** Somebody at every step. Ravi has his card; Arjun can be signed in as. */
+export const ashasFamily = () => [
+  familyMember({ firstName: 'Ravi', mobileNo: '9876500580' }),
+  asked(581, 'Kabir', 'APPROVAL_REQUESTED', 'SON'),
+  asked(582, 'Vivaan', 'INVITE_ACCEPTED', 'SON'),
+  familyMember({ firstName: 'Arjun', realId: 'ch-7', mobileNo: '9876500007', status: 'INVITED', spent: 0 }),
+  asked(583, 'Rahul', 'DECLINED', 'SPOUSE'),
+  asked(584, 'Mohan', 'OFFER_EXPIRED', 'BROTHER'),
+  asked(585, 'Ishaan', 'INVITATION_EXPIRED', 'BROTHER'),
+];
+
+/** The contacts of every phone know the numbers of the first three. */
+export const ashasSuggestions = (): SuggestedMember[] => [
+  { id: 's-1', firstName: 'Priya', lastName: 'Rao', relationship: 'SISTER' },
+  { id: 's-2', firstName: 'Anil', lastName: 'Rao', relationship: 'FATHER' },
+  { id: 's-3', firstName: 'Lakshmi', lastName: 'Venkataraman Subramanian Iyer', relationship: 'MOTHER' },
+  { id: 's-4', firstName: 'Venkatanarasimharajuvaripetaa', relationship: 'DAUGHTER' },
+  // She has asked two brothers.
+  { id: 's-5', firstName: 'Rohit', lastName: 'Rao', relationship: 'BROTHER' },
+];
 
 /** Who shares a credit limit with the family. */
 export const familyPeople = under('Cards for the family', () => [
   person({
+    ...cardHolder(560),
+    name: 'savita',
+    about: 'card holder whose son Neel has a card on her account',
+    firstName: 'Savita',
+    lastName: 'Rao',
+    email: 'savita.rao@example.com',
+    pan: 'ABCPR5600S',
+    family: [
+      familyMember({ firstName: 'Neel', realId: 'ch-17', mobileNo: '9876500017', relationshipType: 'SON' }),
+    ],
+    suggestedFamily: [{ id: 's-1', firstName: 'Anil', lastName: 'Rao', relationship: 'SPOUSE' }],
+  }),
+  person({
     ...cardHolder(561),
     name: 'latika',
-    about: 'card holder with 5,000 contacts on her phone',
+    about: 'card holder with 5,000 contacts on her phone, whose son Jatin is on his way to a card',
     firstName: 'Latika',
     lastName: 'Wagle',
     email: 'latika.wagle@example.com',
     pan: 'ABCPW5610L',
     otherContacts: 5000,
+    family: [
+      familyMember({
+        ...{ firstName: 'Jatin', realId: 'ch-426', mobileNo: '9876500426' },
+        ...{ status: 'INVITE_ACCEPTED', relationshipType: 'SON', spent: 0 },
+      }),
+    ],
   }),
 ]);

@@ -66,10 +66,14 @@ const newApplicants: NewApplicant[] = [
   },
   {
     name: 'jatin',
-    about: "invited to a card on his father's account; not even his name is known",
+    about: "has accepted a card on his mother Latika's account; not even his name is known",
     firstName: '',
     lastName: '',
-    application: { isOfferTaken: true, missingDetails: ['firstName', ...personalDetails] },
+    application: {
+      isOfferTaken: true,
+      missingDetails: ['firstName', ...personalDetails],
+      invitation: { isAccepted: true, hasAddress: false, isApproved: false },
+    },
     family: true,
   },
 ];

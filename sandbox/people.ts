@@ -5,7 +5,7 @@ import { cardPeople } from './cardPeople';
 import { cardToBePeople } from './cardToBePeople';
 import { depositPeople } from './depositPeople';
 import { ashasEmis, emiPeople } from './emiPeople';
-import { familyPeople } from './familyPeople';
+import { ashasFamily, ashasSuggestions, familyPeople, familyPeople } from './familyPeople';
 import { fixedDepositPeople } from './fixedDepositPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
@@ -116,6 +116,8 @@ const firstPeople = under('', () => [
       ],
       campaigns: ashasCampaigns(),
     }),
+    family: ashasFamily(),
+    suggestedFamily: ashasSuggestions(),
     emis: ashasEmis(),
     upi: ashasUpi(),
     isSwitchLive: true,

@@ -1,5 +1,5 @@
 import { applicant } from './records/applicant';
-import { application } from './records/application';
+import { application, invited } from './records/application';
 import { cardHolder } from './records/cardHolder';
 import { person } from './records/person';
 import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
@@ -30,7 +30,7 @@ export const signInPeople = under('Signing in', () => [
     flags: { existing: true, eligible: false, scoreUser: true, family: false },
     application: application({ waits: 6 }),
   }),
-  person({
+  applicant({
     name: 'arjun',
     about: "invited to a card on his sister Asha's account",
     firstName: 'Arjun',
@@ -42,7 +42,7 @@ export const signInPeople = under('Signing in', () => [
     cardHolderToken: 'ch-7',
     flags: { existing: false, eligible: false, scoreUser: false, family: true },
     product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
-    status: 30,
+    application: invited(),
   }),
   person({
     ...cardHolder(8),

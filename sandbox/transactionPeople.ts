@@ -2,6 +2,7 @@ import { bill } from './records/bill';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
+import { familyMember } from './records/familyMember';
 import { person } from './records/person';
 import { type Transaction, transaction } from './records/transaction';
 import { under } from './under';
@@ -116,10 +117,21 @@ export const transactionPeople = under('Purchases', () => [
     rewardPoints: 25000,
     transactions: [...everyKind(), ...cafes()],
     family: [
-      { ...tanvi, mobileNo: '9876500242', status: 'ACTIVATED' },
-      { firstName: 'Venkatasubramaniam', realId: 'ch-venkat', mobileNo: '9876500243', status: 'ACTIVATED' },
+      familyMember({ ...tanvi, mobileNo: '9876500242', relationshipType: 'DAUGHTER' }),
+      familyMember({
+        firstName: 'Venkatasubramaniam',
+        realId: 'ch-venkat',
+        mobileNo: '9876500243',
+        relationshipType: 'FATHER',
+      }),
       // Has yet to accept.
-      { firstName: 'Ila', realId: '', mobileNo: '9876500244', status: 'INVITED' },
+      familyMember({
+        firstName: 'Ila',
+        realId: '',
+        mobileNo: '9876500244',
+        status: 'INVITED',
+        relationshipType: 'SISTER',
+      }),
     ],
   }),
   person({

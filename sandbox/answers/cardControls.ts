@@ -1,7 +1,7 @@
 import { on, reply, type SignedInCall } from '../handlers';
 import { type CardControl, cardControl, type Limits, limits } from '../records/cardControl';
 import type { Person } from '../records/person';
-import { allPeople, perPerson } from '../state';
+import { perPerson } from '../state';
 
 // What a card may do, and how much at once.
 
@@ -104,34 +104,20 @@ on<Record<'domestic' | 'international', Fields | undefined>>('updateControls', '
   return changeControls({ ...call, body: { controls: { domestic, international } } });
 });
 
-/** The card of a family member, which the primary card holder locks. */
-const memberControl = (isIt: (control: CardControl) => boolean) =>
-  allPeople()
-    .filter(isMember)
-    .flatMap((person) => person.cards.map(({ cardToken }) => controlsOf(person, cardToken)))
-    .find(isIt);
-
-on('family_auth_control_list', 'GET', ({ query }) => {
-  const control = memberControl(({ token }) => token === `ctl-${query.get('cardtoken')}`);
-  return control ? { authControl: [control] } : reply(404);
-});
-on<{ controls: Record<string, Record<string, boolean>> }>(
-  'family_auth_control_modify',
-  'PUT',
-  ({ tail, body }) => {
-    const control = memberControl(({ parentAuthControlToken }) => parentAuthControlToken === tail);
-    if (!control) return reply(404);
-    for (const [domain, flags] of Object.entries(body.controls)) {
-      const locks: Fields = control.controls[domain as 'domestic' | 'international'];
-      for (const [flag, isAllowed] of Object.entries(flags)) {
-        const name = `${flag.slice('allow'.length)}LockedByParent`.toLowerCase();
-        const lock = Object.keys(locks).find((key) => key.toLowerCase() === name);
-        if (lock) locks[lock] = !isAllowed;
-      }
+/** What the primary card holder doesn't allow on a member's card is locked there. */
+export function lockForMember(
+  control: CardControl,
+  allowed: Readonly<Record<string, Readonly<Record<string, boolean>>>>,
+): void {
+  for (const [domain, flags] of Object.entries(allowed)) {
+    const locks: Fields = control.controls[domain as 'domestic' | 'international'];
+    for (const [flag, isAllowed] of Object.entries(flags)) {
+      const name = `${flag.slice('allow'.length)}LockedByParent`.toLowerCase();
+      const lock = Object.keys(locks).find((key) => key.toLowerCase() === name);
+      if (lock) locks[lock] = !isAllowed;
     }
-    return {};
-  },
-);
+  }
+}
 
 on('velocityList', 'GET', ({ person }) => ({ velocityProfile: [limitsOf(person)] }));
 on('velocityListV2', 'GET', ({ person, query }) => ({

@@ -1,5 +1,6 @@
 import { on } from '../handlers';
 import { moveOn } from '../records/application';
+import { holderOf } from './family';
 
 const cities: Readonly<Record<string, [lat: number, lng: number]>> = {
   Pune: [18.52, 73.86],
@@ -28,10 +29,10 @@ on('fetch_golive_cities', 'GET', () => ({
 
 on<{ lat: number; lng: number }>('getLocationDetail', 'POST', ({ person, body }) => {
   const [[cityName]] = Object.entries(cities).sort(([, a], [, b]) => distance(a, body) - distance(b, body));
-  const { firstName, lastName, address } = person;
+  const { firstName, lastName, address } = holderOf(person);
   return {
     cityName,
-    cityMismatched: cityName !== address.city,
+    cityMismatched: cityName !== person.address.city,
     locationUnserviceable: cityName === notServed,
     primaryCardHolderAddress: { firstName, lastName, ...address },
   };

@@ -1,9 +1,9 @@
 import { on } from '../handlers';
 import { billedSummary } from '../records/bill';
 import { dayRecord, daysFromNow } from '../records/dates';
-import { availableOf } from '../records/ledger';
 import { listedTransaction } from '../records/transaction';
 import { repaymentsOf } from './billPage';
+import { spendable } from './family';
 
 // The first home tab: money, bill, offers, messages.
 
@@ -15,8 +15,7 @@ on('miniStatement', 'GET', ({ person }) => ({
 on('balanceDetails', 'GET', ({ person }) => ({
   creditLimit: person.creditLimit,
   totalBalance: person.outstanding,
-  availableBalance: availableOf(person),
-  monthlyAmountLimit: person.creditLimit,
+  ...spendable(person),
   rewardPointsBalance: person.rewardPoints,
 }));
 
@@ -44,15 +43,6 @@ on('referralDashboard', 'GET', ({ person }) => ({
     },
   },
   referralShareText: 'Join me on Quorvel',
-}));
-
-on('familyList', 'GET', ({ person }) => ({
-  activeRelationships: person.family,
-  newFamilyMembersAllowed: true,
-  familyScreenToBeShown: true,
-  addOnMembersCount: person.family.length,
-  primaryCardholderName:
-    person.product.relationshipLevel === 1 ? 'Savita Rao' : `${person.firstName} ${person.lastName}`,
 }));
 
 on('zetaTokenUrl', 'GET', ({ person }) => ({ token: `swipe-${person.cardHolderToken}` }));

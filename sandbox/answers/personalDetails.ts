@@ -1,6 +1,7 @@
 import { on, onOpen, reply } from '../handlers';
 import { helpPage } from '../helpPage';
 import { moveOn } from '../records/application';
+import { allPeople } from '../state';
 
 // What the bank asks of whoever has taken its offer.
 
@@ -39,7 +40,8 @@ on<{ preCardHolder: Record<string, unknown> }>(
   'PUT',
   ({ person, body: { preCardHolder } }) => {
     const { missingDetails, details } = person.application;
-    const { firstName, lastName, maritalStatus = 'MARRIED' } = preCardHolder;
+    const { firstName, lastName, pan, maritalStatus = 'MARRIED' } = preCardHolder;
+    if (allPeople().some((each) => each !== person && each.pan === pan)) return reply(409, {});
     if (firstName) Object.assign(person, { firstName, lastName });
     const isSettled = (detail: string) =>
       (sentAs[detail] ?? detail) in preCardHolder || (detail === 'spouseName' && maritalStatus !== 'MARRIED');

@@ -67,6 +67,8 @@ export interface Application {
   unprovedAccount: { vendor: 'V1' | 'JUSPAY'; isAskedLate?: boolean } | null;
   /** What stands behind a secured card. */
   deposit: Deposit | null;
+  /** To a card on somebody else's account, who approves it in the end. */
+  invitation: { isAccepted: boolean; hasAddress: boolean; isApproved: boolean } | null;
   /** The card holder's offer is accepted. Without a deposit to pay the card is made at once. */
   hasCard: boolean;
   /** "HIGH" is how the bank classes an applicant whom it watches. */
@@ -99,10 +101,19 @@ export const application = (details: Partial<Application> = {}): Application => 
   revisedLimit: null,
   unprovedAccount: null,
   deposit: null,
+  invitation: null,
   hasCard: false,
   isCardActive: false,
   ...details,
 });
+
+/** Of who has only just heard of a card on somebody else's account. */
+export const invited = (): Application =>
+  application({
+    isOfferTaken: true,
+    invitation: { isAccepted: false, hasAddress: false, isApproved: false },
+    missingDetails: ['pan', 'motherName', 'fatherName', 'nationality', 'dob', 'gender', 'citySelected'],
+  });
 
 interface Step {
   isDone: (application: Application) => boolean;
@@ -147,6 +158,7 @@ const steps = {
     decision: ({ choice }) => [201, { offers: choice }],
   },
   OFFER: { isDone: ({ isOfferTaken }) => isOfferTaken, status: 'OFFER' },
+  INVITATION: { isDone: ({ invitation }) => !invitation || invitation.isAccepted, status: 30 },
   PERSONAL_DETAILS: {
     isDone: ({ missingDetails }) => missingDetails.length === 0,
     status: 'DETAILS_MISSING',
@@ -169,6 +181,8 @@ const steps = {
   ADDRESS: task('ADDRESS'),
   ADDRESS_CHOICE: task('ADDRESS_CHOICE'),
   DELIVERY_ADDRESS: task('DELIVERY_ADDRESS'),
+  FAMILY_ADDRESS: { isDone: ({ invitation }) => !invitation || invitation.hasAddress, status: 53 },
+  FAMILY_APPROVAL: { isDone: ({ invitation }) => !invitation || invitation.isApproved, status: 501 },
   CARD_HOLDERS_OFFER: { isDone: ({ hasCard }) => hasCard, status: 'NO_CARD_HOLDER' },
   DEPOSIT: { isDone: ({ deposit }) => !deposit || deposit.isPaid, status: 'DEPOSIT' },
   CARD_READY: { isDone: ({ isCardActive }) => isCardActive, status: 'CARD_READY' },
@@ -215,7 +229,8 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   Object.assign(person.application, changes);
   const { status } = stepOf(person.application);
   person.status = status ?? 'NO_CARD_HOLDER';
-  person.flags.eligible = status !== undefined;
+  // Who is invited comes by that, and not by an offer.
+  person.flags.eligible = status !== undefined && !person.application.invitation;
   // Without it the app lets nobody who is eligible back in.
   if (person.flags.eligible) person.flags.scoreUser = true;
   if (!holdsCard(person)) return;

@@ -4,6 +4,7 @@ import type { Card } from './card';
 import type { Delivery } from './delivery';
 import type { DepositOrder } from './depositOrder';
 import type { EmiRecord } from './emi';
+import type { FamilyMember, SuggestedMember } from './familyMember';
 import type { FixedDeposit } from './fixedDeposit';
 import type { InboxMessage } from './inboxMessage';
 import type { BillMandate } from './mandate';
@@ -82,8 +83,11 @@ export interface Person {
   cards: Card[];
   /** The day on which the first one was made. */
   cardSince: string;
-  /** Who has an add-on card, as the company lists them. */
-  family: { firstName: string; mobileNo: string; realId: string; status: string }[];
+  /** Whom this person has invited to a card on the same account. */
+  family: FamilyMember[];
+  suggestedFamily: SuggestedMember[];
+  /** "CLOSED": the company has no cards for this person's family. "USED_UP": nobody more can be invited. */
+  familyInvites: 'OPEN' | 'USED_UP' | 'CLOSED';
   /** Of the plastic card, from its making on. */
   delivery?: Delivery;
   /** The bank still offers to switch the new card's controls on. */
@@ -169,6 +173,8 @@ export const person = (details: Partial<Person> = {}): Person => ({
   cards: [],
   cardSince: '2024-01-01',
   family: [],
+  suggestedFamily: [],
+  familyInvites: 'OPEN',
   creditLimit: 150000,
   offeredLimit: null,
   limitUpdates: [],

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
+import { familyMember } from '../../../sandbox/records/familyMember';
 import { type Transaction, transaction } from '../../../sandbox/records/transaction';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { miniStatement } from '../../../shared/transactions/miniStatement';
@@ -13,7 +14,7 @@ import DashBoardAnalysis from './DashBoardAnalysis';
 
 const show = jest.fn();
 const tanvi = { firstName: 'Tanvi', realId: 'ch-tanvi' };
-const family = [{ ...tanvi, mobileNo: '9876500242', status: 'ACTIVATED' }];
+const family = [familyMember({ ...tanvi, mobileNo: '9876500242' })];
 
 /** On the first of that month, which has come by now whatever day it is. */
 const bought = (back: number, merchant: string, amount: number, details: Partial<Transaction> = {}) =>

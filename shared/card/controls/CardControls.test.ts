@@ -58,6 +58,7 @@ test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAut
     'debitLockedByParent',
   ],
 ])('a primary card holder locks %s of a member’s card', async (allowKeyName, controls, lock) => {
+  await signInAs('savita');
   const [{ cardToken }] = personNamed('neel').cards;
   const read = () =>
     CardControls.getFamilyAuthControls({ cardToken, validator: CardControls.familyAuthControlValidator });

@@ -1,0 +1,246 @@
+import { on, reply, type SignedInCall } from '../handlers';
+import { invited, moveOn } from '../records/application';
+import type { CardControl } from '../records/cardControl';
+import { type FamilyMember, familyMember } from '../records/familyMember';
+import { availableOf } from '../records/ledger';
+import type { Person } from '../records/person';
+import { allPeople, isMobile, personWithMobile } from '../state';
+import { controlsOf, lockForMember } from './cardControls';
+
+// Cards on one account: whom its holder invites, what they may do, and their own road to the card.
+
+/** Whoever has or gets a card on somebody else's account, as that person's list has them. */
+function membershipOf(person: Person): { holder: Person; member: FamilyMember } | undefined {
+  for (const holder of allPeople()) {
+    const member = holder.family.find(({ realId }) => realId === person.cardHolderToken);
+    if (member) return { holder, member };
+  }
+  return undefined;
+}
+
+/** Whose account it is. */
+export const holderOf = (person: Person): Person => membershipOf(person)?.holder ?? person;
+
+/** Some members are people whom one can be, with a card of their own; the others exist in the holder's list alone. */
+const personOf = ({ realId }: FamilyMember) =>
+  allPeople().find(({ cardHolderToken }) => cardHolderToken === realId);
+
+/** What a card may spend this month, and what is left of that. */
+export function spendable(person: Person) {
+  const member = membershipOf(person)?.member;
+  if (!member) return { monthlyAmountLimit: person.creditLimit, availableBalance: availableOf(person) };
+  const left = Math.max(0, member.monthlyLimit - person.outstanding);
+  return {
+    monthlyAmountLimit: member.monthlyLimit,
+    availableBalance: Math.min(left, availableOf(person)),
+  };
+}
+
+const listed = ({ realId, firstName, mobileNo, status, relationshipType }: FamilyMember) => ({
+  ...{ realId, firstName, mobileNo, status, relationshipType },
+});
+
+on('familyList', 'GET', ({ person }) => {
+  const isMember = person.product.relationshipLevel === 1;
+  const holder = holderOf(person);
+  return {
+    activeRelationships: person.family.map(listed),
+    newFamilyMembersAllowed: !isMember && person.familyInvites === 'OPEN',
+    familyScreenToBeShown: !isMember && person.familyInvites !== 'CLOSED',
+    addOnMembersCount: person.family.filter(({ status }) => status === 'ACTIVATED').length,
+    primaryCardholderName: `${holder.firstName} ${holder.lastName}`,
+  };
+});
+
+on('familySuggestions', 'GET', ({ person }) => person.suggestedFamily);
+
+on('familyCardType', 'GET', () => ({
+  feeDetails: [
+    { logoShortCode: 'FP', joiningFee: 0 },
+    { logoShortCode: 'FM', joiningFee: 1500 },
+  ],
+}));
+
+interface Invitation {
+  firstName: string;
+  lastName: string | null;
+  mobileNumber: string;
+  relationShip?: string;
+  limit: number;
+  cardType: 'FP' | 'FM';
+  bypassCreditOfferCheck: boolean;
+}
+
+on<Invitation>('addFamilyDetails', 'POST', ({ person, body }) => {
+  const { firstName, lastName, mobileNumber, relationShip, limit, cardType, bypassCreditOfferCheck } = body;
+  const isLimit = Number.isInteger(limit) && limit > 0 && limit <= person.creditLimit;
+  if (!firstName || !relationShip || !isMobile(mobileNumber) || !isLimit) return reply(400, {});
+  if (person.familyInvites !== 'OPEN') return reply(403, {});
+  if (person.family.some(({ mobileNo, status }) => mobileNo === mobileNumber && !hasEnded.includes(status)))
+    return reply(204);
+
+  const relative = personWithMobile(mobileNumber);
+  const { application, flags, product } = relative;
+  if (relative === person || application.hasCard || membershipOf(relative)) return reply(412, {});
+  const hasOffer = application.hasApplied && !application.refusal && relative.status === 'OFFER';
+  if (hasOffer && !bypassCreditOfferCheck)
+    return new Response(product.bankCode.toLowerCase(), { status: 417 });
+
+  person.family.push(
+    familyMember({
+      realId: relative.cardHolderToken,
+      firstName,
+      lastName: lastName ?? undefined,
+      mobileNo: mobileNumber,
+      status: 'INVITED',
+      relationshipType: relationShip,
+      cardType,
+      monthlyLimit: limit,
+      spent: 0,
+    }),
+  );
+  Object.assign(relative, { firstName, lastName: lastName ?? '' });
+  relative.product = { ...person.product, relationshipLevel: 1 };
+  flags.family = true;
+  moveOn(relative, invited());
+  return {};
+});
+
+const hasEnded: readonly FamilyMember['status'][] = ['DECLINED', 'OFFER_EXPIRED', 'INVITATION_EXPIRED'];
+
+on<{ addOnRealId: string }>('familyApprove', 'PUT', ({ person, body }) => {
+  const member = person.family.find(({ realId }) => realId === body.addOnRealId);
+  if (member?.status !== 'APPROVAL_REQUESTED') return reply(404, {});
+  member.status = 'ACTIVATED';
+  const approved = personOf(member);
+  if (approved?.application.invitation)
+    moveOn(approved, {
+      invitation: { ...approved.application.invitation, isApproved: true },
+      hasCard: true,
+    });
+  return listed(member);
+});
+
+// What the holder sees and sets of a member's card. Nobody else's card is within reach.
+
+interface MembersCard {
+  cardToken: string;
+  cardStatus: string;
+  network: string;
+  control: CardControl;
+}
+
+function cardOf(holder: Person, isIt: (member: FamilyMember) => boolean): MembersCard | undefined {
+  const member = holder.family.find((each) => each.status === 'ACTIVATED' && isIt(each));
+  if (!member) return undefined;
+  const person = personOf(member);
+  const card = person?.cards[0];
+  if (person && card) return { ...card, control: controlsOf(person, card.cardToken) };
+  const cardToken = `ct-${member.realId}`;
+  return { cardToken, cardStatus: 'ACTIVE', network: 'VISA', control: controlsOf(holder, cardToken) };
+}
+
+const membersCards = (holder: Person): MembersCard[] =>
+  holder.family.flatMap((member) => cardOf(holder, (each) => each === member) ?? []);
+
+on('familyCardStatus', 'GET', ({ person, query }) => {
+  const card = cardOf(person, ({ realId }) => realId === query.get('addOnRealId'));
+  if (!card) return reply(404, {});
+  const { cardToken, cardStatus, network } = card;
+  return { cards: { [cardToken]: { cardStatus, network } } };
+});
+
+on('family_auth_control_list', 'GET', ({ person, query }) => {
+  const card = membersCards(person).find(({ cardToken }) => cardToken === query.get('cardtoken'));
+  return card ? { authControl: [card.control] } : reply(404, {});
+});
+on<{ controls: Record<string, Record<string, boolean>> }>(
+  'family_auth_control_modify',
+  'PUT',
+  ({ person, tail, body }) => {
+    const card = membersCards(person).find(({ control }) => control.parentAuthControlToken === tail);
+    if (!card) return reply(404, {});
+    lockForMember(card.control, body.controls);
+    return {};
+  },
+);
+
+const memberIn = ({ person, query }: SignedInCall, key: string) =>
+  person.family.find(({ realId, status }) => status === 'ACTIVATED' && realId === query.get(key));
+
+on('family_velocity_list', 'GET', (call) => {
+  const member = memberIn(call, 'id');
+  if (!member) return reply(404, {});
+  return { velocityProfiles: [{ token: `vel-${member.realId}`, amountLimit: member.monthlyLimit }] };
+});
+on<{ amountLimit: number }>('family_velocity_modify', 'PUT', (call) => {
+  const member = memberIn(call as SignedInCall, 'addOnRealId');
+  const { amountLimit } = call.body;
+  if (!member || call.query.get('velocityControlToken') !== `vel-${member.realId}`) return reply(404, {});
+  if (!(amountLimit > 0 && amountLimit <= call.person.creditLimit)) return reply(400, {});
+  member.monthlyLimit = amountLimit;
+  return {};
+});
+
+on('miniStatement_v2', 'GET', (call) => {
+  const member = memberIn(call, 'cardholdertoken');
+  if (!member || call.headers.get('relationship-level') !== '1') return reply(404, {});
+  const person = personOf(member);
+  const left = member.monthlyLimit - member.spent;
+  return {
+    transactionDetails: person
+      ? spendable(person)
+      : { monthlyAmountLimit: member.monthlyLimit, availableBalance: left },
+  };
+});
+
+// The invited person's own road.
+
+on('familySecondaryDetails', 'GET', ({ person }) => {
+  const membership = membershipOf(person);
+  if (!membership) return reply(404, {});
+  const { holder, member } = membership;
+  return {
+    primaryName: `${holder.firstName} ${holder.lastName}`.toLowerCase(),
+    limit: member.monthlyLimit,
+  };
+});
+
+/** Both lists follow: the account of who was invited, and what its holder sees of them. */
+function proceed(person: Person, status: FamilyMember['status'], done: 'isAccepted' | 'hasAddress'): boolean {
+  const { invitation, missingDetails } = person.application;
+  const membership = membershipOf(person);
+  if (!invitation || !membership) return false;
+  membership.member.status = status;
+  moveOn(person, {
+    invitation: { ...invitation, [done]: true },
+    // Whose card goes to the holder's address lives in no city that matters.
+    missingDetails: done === 'hasAddress' ? [] : missingDetails,
+  });
+  return true;
+}
+
+/** It accepts, though it is asked like a question. */
+on('familyAcceptInvite', 'GET', ({ person }) =>
+  proceed(person, 'INVITE_ACCEPTED', 'isAccepted') ? {} : reply(404, {}),
+);
+
+on('familyPrimaryAddress', 'GET', ({ person }) => {
+  const holder = membershipOf(person)?.holder;
+  return holder ? { landmark: '', line3: '', ...holder.address } : reply(404, {});
+});
+
+interface Delivery {
+  addressList: { line1?: string; line2?: string; line3?: string; pinCode?: string }[];
+}
+on<Delivery>('familySaveAddress', 'POST', ({ person, query, body: { addressList } }) => {
+  if (query.get('cardHolderToken') !== person.cardHolderToken) return reply(400, {});
+  const { line1, line2 = '', line3 = '', pinCode } = addressList[0];
+  if (!line1 || !pinCode) return reply(400, {});
+  // The courier serves the west of the country.
+  const disallowedPincodePresent = !/^4\d{5}$/.test(pinCode);
+  if (disallowedPincodePresent) return { disallowedPincodePresent };
+  if (!proceed(person, 'APPROVAL_REQUESTED', 'hasAddress')) return reply(404, {});
+  Object.assign(person.address, { line1, line2, line3, pinCode });
+  return { disallowedPincodePresent };
+});
