@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import type { LegalDocument } from '../../../core/links/mitcObj';
-import { openLegalLink } from '../../../core/links/openLegalLink';
 import { migrationData } from '../../../shared/fd/migrationData';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
-import { VynText } from '../../../ui/VynText';
+import { LegalLink } from '../../../ui/LegalLink';
 
 const links: readonly [text: string, document: LegalDocument][] = [
   ['EMI Terms and Conditions', 'emi'],
@@ -28,16 +27,9 @@ export function MigrationCheckBox({ isChecked, setChecked }: MigrationCheckBoxPr
   if (!terms) return null;
   const documents = links.flatMap(([text, document], index): ReactNode[] => [
     index > 0 && ' & ',
-    <VynText
-      key={document}
-      size="xxs"
-      underline
-      color="primary"
-      accessibilityRole="link"
-      onPress={() => openLegalLink(document)}
-    >
+    <LegalLink key={document} size="xxs" document={document}>
       {text}
-    </VynText>,
+    </LegalLink>,
   ]);
   return <CheckBoxContainer isChecked={isChecked} onChecked={setChecked} text={[terms, ' ', ...documents]} />;
 }

@@ -1,4 +1,6 @@
 import { TermsConsent } from '../../../shared/fd/TermsConsent';
+import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { LegalLink } from '../../../ui/LegalLink';
 
 interface LiteConsentProps {
   isChecked: boolean;
@@ -8,4 +10,15 @@ interface LiteConsentProps {
 /** The yes to the terms of the card and of the deposit behind it. */
 export const LiteConsent = (consent: LiteConsentProps) => (
   <TermsConsent {...consent} before="I agree to the card and the deposit behind it, and to the " />
+export const LiteConsent = ({ isChecked, onChecked }: LiteConsentProps) => (
+  <CheckBoxContainer
+    isChecked={isChecked}
+    onChecked={onChecked}
+    text={[
+      'I agree to the card and the deposit behind it, and to the ',
+      <LegalLink key="terms" size="xxs" document="tnc">
+        Terms and Conditions
+      </LegalLink>,
+    ]}
+  />
 );

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openLegalLink } from '../../../core/links/openLegalLink';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { LegalLink } from '../../../ui/LegalLink';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -41,11 +41,11 @@ export function TermsAndCond({
         </VynText>
         <VynText textAlign="left" style={styles.text}>
           {'By clicking below, I agree to the '}
-          <Document name="MITC" document="mitc" />
+          <LegalLink document="mitc">MITC</LegalLink>
           {' , '}
-          <Document name="Terms & Conditions" document="tnc" />
+          <LegalLink document="tnc">Terms & Conditions</LegalLink>
           {' & '}
-          <Document name="Key Fact statement" document="keyFact" />
+          <LegalLink document="keyFact">Key Fact statement</LegalLink>
           {' for RuPay credit card & credit card on UPI'}
         </VynText>
         <VynButton
@@ -59,12 +59,6 @@ export function TermsAndCond({
     </Drawer>
   );
 }
-
-const Document = ({ name, document }: { name: string; document: Parameters<typeof openLegalLink>[0] }) => (
-  <VynText underline color="primary" accessibilityRole="link" onPress={() => openLegalLink(document)}>
-    {name}
-  </VynText>
-);
 
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
