@@ -1,14 +1,15 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
+import { hasContactPicker } from '../../core/helpers/hasContactPicker';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { type ChosenContact, contactPicker } from '../../platform/contactPicker';
 import { UnderlineButton } from '../buttons/UnderlineButton';
-import { TextInput, type TextInputProps } from '../TextInput';
-import { DIMENSIONS, THEME } from '../theme/THEME';
+import type { TextInputProps } from '../TextInput';
+import { DIMENSIONS } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { autofillOf } from './autofill';
 import type { SetValue } from './FieldRecord';
-import { ErrorLine, FormCard, fieldGround } from './FormCard';
+import { ErrorLine, FormCard } from './FormCard';
+import { MobileInput } from './MobileInput';
 
 interface MobileInputContainerProps
   extends Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'maxLength'> {
@@ -29,9 +30,6 @@ interface MobileInputContainerProps
   /** Gets a picked contact in place of `setValue`. Its number is written as the phone has it. */
   onContactSelect?: (contact: ChosenContact) => void;
 }
-
-/** From this release of Android on the system's contact list hands over no number. */
-const NO_PICKER_FROM = 15;
 
 /** A field for an Indian mobile number. */
 export function MobileInputContainer({
@@ -81,27 +79,19 @@ export function MobileInputContainer({
           {label}
         </VynText>
       )}
-      <View style={styles.row}>
-        <View style={styles.prefix}>
-          <VynText fontStyle="medium">+91</VynText>
-        </View>
-        <TextInput
-          accessibilityLabel={label}
-          aria-invalid={isError}
-          value={value}
-          onChangeText={change}
-          keyboardType={keyboardType}
-          autoCapitalize={autoCapitalize}
-          autoComplete={autofillOf(type)}
-          autoCorrect={false}
-          contextMenuHidden
-          maxLength={maxLength}
-          editable={!disabled}
-          style={styles.field}
-        />
-      </View>
+      <MobileInput
+        label={label}
+        isWrong={isError}
+        value={value}
+        onChangeText={change}
+        keyboardType={keyboardType}
+        autoCapitalize={autoCapitalize}
+        autoComplete={autofillOf(type)}
+        maxLength={maxLength}
+        editable={!disabled}
+      />
       {isError && <ErrorLine text={errMsg ?? ''} />}
-      {canPickFromContacts && Number(GLOBAL_DATA.apiLevel) < NO_PICKER_FROM && (
+      {canPickFromContacts && hasContactPicker() && (
         <UnderlineButton
           text="Pick from contacts"
           fontStyle="semiBold"
@@ -118,25 +108,5 @@ export function MobileInputContainer({
 const styles = StyleSheet.create({
   card: { gap: DIMENSIONS.SPACING.s },
   margin: { marginVertical: '2%' },
-  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
-  prefix: {
-    width: 50,
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: THEME.bg_grey,
-  },
-  field: {
-    ...fieldGround,
-    flex: 1,
-    minWidth: 0,
-    height: 50,
-    paddingHorizontal: '3%',
-    borderRadius: 10,
-    color: THEME.text_black,
-    fontFamily: THEME.text_font_family_medium,
-    fontSize: THEME.text_size_s,
-  },
   pick: { alignSelf: 'flex-end', marginTop: DIMENSIONS.SPACING.xs },
 });

@@ -1,0 +1,7 @@
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+
+/** From this release of Android on the system's contact list hands over no number. */
+const NO_PICKER_FROM = 15;
+
+/** Whether the phone's own contact list can be opened to choose a number. */
+export const hasContactPicker = (): boolean => Number(GLOBAL_DATA.apiLevel) < NO_PICKER_FROM;

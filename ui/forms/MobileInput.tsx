@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { TextInput, type TextInputProps } from '../TextInput';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { fieldGround } from './FormCard';
+
+interface MobileInputProps extends Omit<TextInputProps, 'style'> {
+  /** For a screen reader. */
+  label: string;
+  isWrong: boolean;
+}
+
+/** Where the ten digits of an Indian mobile number are typed, without the card around it. */
+export const MobileInput = ({ label, isWrong, ...input }: MobileInputProps) => (
+  <View style={styles.row}>
+    <View style={styles.prefix}>
+      <VynText fontStyle="medium">+91</VynText>
+    </View>
+    <TextInput
+      keyboardType="number-pad"
+      {...input}
+      accessibilityLabel={label}
+      aria-invalid={isWrong}
+      autoCorrect={false}
+      contextMenuHidden
+      style={styles.field}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  prefix: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: THEME.bg_grey,
+  },
+  field: {
+    ...fieldGround,
+    flex: 1,
+    minWidth: 0,
+    height: 50,
+    paddingHorizontal: '3%',
+    borderRadius: 10,
+    color: THEME.text_black,
+    fontFamily: THEME.text_font_family_medium,
+    fontSize: THEME.text_size_s,
+  },
+});
