@@ -1,9 +1,15 @@
 import { createRecord } from './createRecord';
 
-interface FamilyMember {
-  mobileNo: string;
+/** Somebody with a card on the customer's account, or on the way to one. */
+export interface FamilyMember {
+  /** The backend's own name for this person; none before the invitation is accepted. */
+  realId?: string;
   firstName?: string;
-  [detail: string]: unknown;
+  mobileNo?: string;
+  /** "ACTIVATED" has a card. */
+  status?: string;
+  /** "SISTER" */
+  relationshipType?: string;
 }
 
 interface FamilyData {
@@ -13,8 +19,6 @@ interface FamilyData {
   familyScreenToBeShown: boolean | null;
   addOnMembersCount: number | null;
   primaryCardholderName: string | null;
-  /** Set when an add-on card is approved; the family dashboard then reloads its cards and clears it. */
-  refreshFamilyCardsOnDF: boolean;
 }
 
 export const FAMILY_DATA = createRecord<FamilyData>(() => ({
@@ -23,5 +27,4 @@ export const FAMILY_DATA = createRecord<FamilyData>(() => ({
   familyScreenToBeShown: null,
   addOnMembersCount: null,
   primaryCardholderName: null,
-  refreshFamilyCardsOnDF: false,
 }));

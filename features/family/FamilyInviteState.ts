@@ -1,4 +1,5 @@
 import { createRecord } from '../../core/records/createRecord';
+import type { RelationLabel } from './relations';
 
 /** "FP" plastic, "FM" metal. */
 export type FamilyCardType = 'FP' | 'FM';
@@ -10,8 +11,7 @@ const nobody = () => ({
   lName: null as string | null,
   /** What this person may spend in a month, in rupees. */
   limit: null as number | null,
-  /** As the customer reads it: "Sister". */
-  relationship: null as string | null,
+  relationship: null as RelationLabel | null,
   cardType: null as FamilyCardType | null,
 });
 

@@ -1,50 +1,54 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { FamilyMember } from '../../core/records/FAMILY_DATA';
+
+/** "FamilyConfirmDetails" has one thing of an invitation changed. */
+type Edited = { previousScreenName?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    FamilyFirstScreen: OpenParams;
-    FamilyPrimaryDashboard: OpenParams;
-    FamilyInvite: OpenParams;
+    FamilyFirstScreen: undefined;
+    FamilyPrimaryDashboard: undefined;
+    FamilyInvite: Edited;
     /** Who asks for the number: "Rent", "FamilyDashboard", or the form of the invitation. */
     FamilyContactScreen: { calledFrom?: string } | undefined;
-    AssignLimit: OpenParams;
-    SelectCard: OpenParams;
-    FamilyConfirmDetails: OpenParams;
-    FamilySuccess: OpenParams;
-    FamilyMemberDetails: OpenParams;
-    FamilyOfferScreen: OpenParams;
-    FamilyWelcome: OpenParams;
+    SelectRelationShip: Edited;
+    AssignLimit: Edited;
+    SelectCard: Edited;
+    FamilyConfirmDetails: undefined;
+    FamilySuccess: undefined;
+    FamilyMemberDetails: { memberData?: FamilyMember } | undefined;
+    FamilyWelcome: undefined;
+    FamilyOfferScreen: undefined;
+    FamilyPanDetails: OpenParams;
     FamilyBasicDetails: OpenParams;
     FamilyOnboardingConfirm: OpenParams;
-    FamilyPanDetails: OpenParams;
-    AddNewFamilyAddress: OpenParams;
-    FamilyAddressDetails: OpenParams;
-    FamilyAddressSelection: OpenParams;
     FamilyLocationMisMatch: OpenParams;
-    FamilyApprovalPending: OpenParams;
-    SelectRelationShip: OpenParams;
+    FamilyAddressSelection: undefined;
+    AddNewFamilyAddress: undefined;
+    FamilyAddressDetails: undefined;
+    FamilyApprovalPending: undefined;
   }
 }
 
 export const familyRoutes = {
-  FamilyFirstScreen: notBuiltYet,
-  FamilyPrimaryDashboard: notBuiltYet,
-  FamilyInvite: notBuiltYet,
+  FamilyFirstScreen: () => import('./dashboard/FamilyPrimaryDashboard'),
+  FamilyPrimaryDashboard: () => import('./dashboard/FamilyPrimaryDashboard'),
+  FamilyInvite: () => import('./invite/FamilyInvite'),
   FamilyContactScreen: () => import('./contacts/ContactList'),
-  AssignLimit: notBuiltYet,
-  SelectCard: notBuiltYet,
-  FamilyConfirmDetails: notBuiltYet,
-  FamilySuccess: notBuiltYet,
+  SelectRelationShip: () => import('./invite/SelectRelationShip'),
+  AssignLimit: () => import('./invite/AssignLimit'),
+  SelectCard: () => import('./invite/SelectCard'),
+  FamilyConfirmDetails: () => import('./invite/FamilyConfirmDetails'),
+  FamilySuccess: noLink(() => import('./invite/FamilySuccess')),
   FamilyMemberDetails: noLink(notBuiltYet),
-  FamilyOfferScreen: notBuiltYet,
-  FamilyWelcome: notBuiltYet,
-  FamilyBasicDetails: noLink(notBuiltYet),
-  FamilyOnboardingConfirm: notBuiltYet,
+  FamilyWelcome: noLink(notBuiltYet),
+  FamilyOfferScreen: noLink(notBuiltYet),
   FamilyPanDetails: noLink(notBuiltYet),
+  FamilyBasicDetails: noLink(notBuiltYet),
+  FamilyOnboardingConfirm: noLink(notBuiltYet),
+  FamilyLocationMisMatch: noLink(notBuiltYet),
+  FamilyAddressSelection: noLink(notBuiltYet),
   AddNewFamilyAddress: noLink(notBuiltYet),
   FamilyAddressDetails: noLink(notBuiltYet),
-  FamilyAddressSelection: noLink(notBuiltYet),
-  FamilyLocationMisMatch: noLink(notBuiltYet),
-  FamilyApprovalPending: notBuiltYet,
-  SelectRelationShip: notBuiltYet,
+  FamilyApprovalPending: noLink(notBuiltYet),
 } satisfies AreaRoutes;

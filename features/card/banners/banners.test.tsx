@@ -4,6 +4,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { familyList } from '../../../shared/family/familyList';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fdBannerTexts';
 import { deliveryLine } from '../../../shared/fd/metalCard/deliveryLine';
@@ -14,6 +15,7 @@ import { openPage } from '../../../ui/testing/openPage';
 import { LiteBanner } from './LiteBanner';
 import { MetalUpgradeBanner } from './MetalUpgradeBanner';
 import { MigrationBannerForFamily } from './MigrationBannerForFamily';
+import { MyFamilyBanner } from './MyFamilyBanner';
 import { PersonalLoanBanner } from './PersonalLoanBanner';
 import { SubscriptionBanner } from './SubscriptionBanner';
 
@@ -137,6 +139,23 @@ describe('the subscriptions', () => {
 });
 
 describe('the family', () => {
+  test('counts who has a card, and nobody sees it to whom none is offered', async () => {
+    show(MyFamilyBanner, ['FamilyPrimaryDashboard']);
+    expect(screen.queryByText('My Family')).toBeNull();
+    await act(() => familyList.refresh());
+    screen.getByText('01');
+    fireEvent.press(screen.getByRole('button', { name: 'Invite Family' }));
+    await screen.findByText('FamilyPrimaryDashboard');
+
+    await signInAs('tara');
+    await act(() => familyList.refresh());
+    show(MyFamilyBanner);
+    screen.getByText('Check Family Members');
+    await signInAs('pooja');
+    await act(() => familyList.refresh());
+    expect(screen.queryByText('My Family')).toBeNull();
+  });
+
   const offer = { cohortCodes: ['C:KYCDN'], product: 'QVL', bank: 'FED', tenantId: 14, network: 'VISA' };
 
   test('another bank’s customer never sees it; an offer to a verified one switches the session', async () => {

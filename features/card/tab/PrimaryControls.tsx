@@ -27,6 +27,7 @@ import { LiteBanner } from '../banners/LiteBanner';
 import { loadSubscriptions } from '../banners/loadSubscriptions';
 import { MetalUpgradeBanner } from '../banners/MetalUpgradeBanner';
 import { MigrationBannerForFamily } from '../banners/MigrationBannerForFamily';
+import { MyFamilyBanner } from '../banners/MyFamilyBanner';
 import { PersonalLoanBanner } from '../banners/PersonalLoanBanner';
 import { SubscriptionBanner } from '../banners/SubscriptionBanner';
 import { TokenBanner } from '../banners/TokenBanner';
@@ -134,6 +135,7 @@ export default function PrimaryControls() {
           )}
           <MetalUpgradeBanner navigation={navigation} />
           <MigrationBannerForFamily navigation={navigation} />
+          {isPrimary && <MyFamilyBanner navigation={navigation} />}
           {isPrimary && <LastBillSection navigation={navigation} />}
           {hasEmis && <EmiSection navigation={navigation} />}
           <ManageList getPlccBanner={tab.setVynCashBanner} navigation={navigation} />

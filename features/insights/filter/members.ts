@@ -1,4 +1,3 @@
-import { textAt } from '../../../core/helpers/lookups';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { familyList } from '../../../shared/family/familyList';
 
@@ -9,11 +8,11 @@ export interface Member {
 
 /** Who has an add-on card that is in use. */
 export const familyMembers = (): readonly Member[] =>
-  (familyList.known()?.activeRelationships ?? []).flatMap((member) => {
-    const realId = textAt('realId', member);
-    if (!realId || textAt('status', member) !== 'ACTIVATED') return [];
-    return [{ memberName: textAt('firstName', member) ?? member.mobileNo, realId }];
-  });
+  (familyList.known()?.activeRelationships ?? []).flatMap(({ realId, status, firstName, mobileNo }) =>
+    realId && status === 'ACTIVATED'
+      ? [{ memberName: firstName ?? mobileNo ?? 'Somebody in your family', realId }]
+      : [],
+  );
 
 /** Whose spends can be chosen, beside everybody's. */
 export function membersToChoose(): readonly Member[] {

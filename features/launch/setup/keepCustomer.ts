@@ -3,6 +3,7 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { CUSTOMER_PRODUCT_KEY } from '../../../shared/card/ConfigManager';
 import { BUREAU_COUNTS } from '../../../shared/decision/bureauCounts';
+import { FAMILY_NUMBERS_KEY } from '../../../shared/family/savedNumbers';
 import { SHOW_MIGRATION_KEY } from '../../../shared/fd/migrationScreen';
 import { keepCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
@@ -17,6 +18,7 @@ const ofTheFormer = [
   'notifyEmiReason',
   'Card_Controls_Set',
   SHOW_MIGRATION_KEY,
+  FAMILY_NUMBERS_KEY,
   ...BUREAU_COUNTS,
 ];
 

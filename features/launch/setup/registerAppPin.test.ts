@@ -88,10 +88,11 @@ test.each([
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   await keyValueStore.set('notify-for-cli', 'true');
   await keyValueStore.set('cibilRetryCount', '2');
+  await keyValueStore.set('familyNumbers', '{"PriyaSISTER":"9876500222"}');
   await SecuredStore.set('customerProduct', {});
   await registerAppPin(chooseWith({ useBiometrics: false }));
   expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
-  for (const key of ['notify-for-cli', 'cibilRetryCount'])
+  for (const key of ['notify-for-cli', 'cibilRetryCount', 'familyNumbers'])
     expect((await keyValueStore.get(key)) !== null).toBe(isKept);
   expect(await keyValueStore.get('custNo')).toBe(meera().customerNo);
 });

@@ -1,0 +1,63 @@
+import { twoDigits } from '../../../core/helpers/dates';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { FamilyPicture } from '../../../shared/card/banners/bannerPictures';
+import { familyList } from '../../../shared/family/familyList';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BannerButton } from './BannerButton';
+import { BannerTexts } from './BannerTexts';
+import { FeatureBanner } from './FeatureBanner';
+
+/** The way to the family's cards. Nothing for whom the company offers none. */
+export function MyFamilyBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const family = familyList.use(({ data }) => data);
+  if (!family?.familyScreenToBeShown) return null;
+
+  const { addOnMembersCount, newFamilyMembersAllowed } = family;
+  const handlePressBanner = () => {
+    amplitudeLogEvent(amplitudeEvents.FAMILY_ENTRY_ACTION, { Entry_Point: 'MyFamilyBanner' });
+    EventLogger.actionEvent({
+      ...{ action: 'FamilyBannerClicked', pageName: 'MyQuorvel' },
+      ...{ addOnMembersCount, newFamilyMembersAllowed },
+    });
+    navigation.navigate('FamilyPrimaryDashboard');
+  };
+  return (
+    <FeatureBanner
+      heading="My Family"
+      picture={<FamilyPicture />}
+      onPress={handlePressBanner}
+      onArrowPress={handlePressBanner}
+      arrowLabel="Open my family"
+      action={
+        <BannerButton
+          text={newFamilyMembersAllowed ? 'Invite Family' : 'Check Family Members'}
+          onPress={handlePressBanner}
+        />
+      }
+    >
+      {addOnMembersCount ? (
+        <>
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+            Active User
+          </VynText>
+          <VynText size="xl" fontStyle="bold" textAlign="left">
+            {twoDigits(addOnMembersCount)}
+          </VynText>
+          {newFamilyMembersAllowed && (
+            <VynText size="xxs" textAlign="left">
+              Add Family Members
+            </VynText>
+          )}
+        </>
+      ) : (
+        <BannerTexts
+          title="Add Family Members"
+          text={'Share your credit limit with your\nloved ones within minutes'}
+        />
+      )}
+    </FeatureBanner>
+  );
+}

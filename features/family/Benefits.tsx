@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { RoundIcon } from '../../ui/icons/RoundIcon';
+import { CARD, DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+
+interface BenefitsProps {
+  /** An icon, what it is, and a few words in lines of their own. */
+  benefits: readonly (readonly [icon: string, text: string, ...subText: string[]])[];
+}
+
+/** What a member's card is good for. */
+export const Benefits = ({ benefits }: BenefitsProps) => (
+  <View style={styles.list}>
+    {benefits.map(([icon, text, ...subText]) => (
+      <View key={text} style={styles.card}>
+        <RoundIcon name={icon} size={48} />
+        <View style={styles.texts}>
+          <VynText size="xxxs" fontStyle="bold" color={THEME.waitlist_blue} textAlign="left">
+            Benefits
+          </VynText>
+          <VynText fontStyle="bold" textAlign="left">
+            {text}
+          </VynText>
+          {subText.map((line) => (
+            <VynText key={line} size="xxs" color={THEME.text_body_main} textAlign="left">
+              {line}
+            </VynText>
+          ))}
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+});

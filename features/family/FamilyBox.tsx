@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
+
+/** The white card on which these pages stand. */
+export const FamilyBox = ({ children }: { children: ReactNode }) => (
+  <View style={styles.box}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { getAvatarInitials } from '../../../core/helpers/initialsOf';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
+import { Avatar } from '../../../ui/Avatar';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { StatusTag } from '../member/StatusTag';
+import { relationLabelOf } from '../relations';
+
+interface FamilyCardProps {
+  data: FamilyMember;
+  navigation: Pick<ScreenNavigation, 'navigate'>;
+}
+
+/** Somebody who has a card on the customer's account, or is to have one. */
+export function FamilyCard({ data, navigation }: FamilyCardProps) {
+  const { firstName, relationshipType, status } = data;
+  const relation = relationLabelOf(relationshipType);
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('FamilyMemberDetails', { memberData: data })}
+      style={styles.card}
+    >
+      <Avatar placeholder={getAvatarInitials(firstName)} width={44} height={44} />
+      <View style={styles.texts}>
+        <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={1}>
+          {firstName ?? 'Family member'}
+        </VynText>
+        {relation && (
+          <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+            {relation}
+          </VynText>
+        )}
+        <StatusTag status={status} />
+      </View>
+      <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,146 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { FamilyPicture } from '../../../shared/card/banners/bannerPictures';
+import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
+import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
+import { familyList } from '../../../shared/family/familyList';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { setFamilyInviteDataToNull } from '../FamilyInviteState';
+import { useCardLimit } from '../invite/useCardLimit';
+import { ConfirmModal } from './ConfirmModal';
+import { FamilyCard } from './FamilyCard';
+import { PotentialFamilyCard } from './PotentialFamilyCard';
+import { PotentialTile } from './PotentialTile';
+import { UpdateContactBook } from './UpdateContactBook';
+import { usePotentialFamily } from './usePotentialFamily';
+
+/** The cards on the customer's account that others have, and who could have one. */
+export default function FamilyPrimaryDashboard() {
+  const navigation = useNavigation();
+  const { data: family, hasFailed } = familyList.use();
+  const cardLimit = useCardLimit();
+  const contacts = useContactsPermission('FamilyInvite');
+  const { potential, sync, confirmation, failure } = usePotentialFamily(contacts.ask);
+
+  useFocusEffect(() => void familyList.refresh());
+
+  const inviteSomebodyElse = (action_name: string, action: string) => () => {
+    amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { action_name });
+    EventLogger.actionEvent({ action, pageName: 'FamilyPrimaryDashboard' });
+    setFamilyInviteDataToNull();
+    navigation.navigate('FamilyInvite');
+  };
+  const inviteOthers = inviteSomebodyElse('Someone_else_selected', 'SomeoneElseSelected');
+
+  const members = family?.activeRelationships ?? [];
+  return (
+    <>
+      <TopPage
+        navigation={navigation}
+        title="My Family"
+        right={<Icon name="help-outline" size={24} color={THEME.text_white} />}
+        rightLabel="Help"
+        onRightPress={() => navigation.navigate('CustomerSupport')}
+        foot={
+          <VynButton
+            text="Add New Member"
+            prepend={<Icon name="add" size={18} color={THEME.text_white} />}
+            onPress={inviteSomebodyElse('Start_Family_Invite', 'addNewMemberClicked')}
+          />
+        }
+      >
+        <ScrollView contentContainerStyle={styles.page}>
+          {sync.isOffered && <UpdateContactBook {...sync} />}
+          <SectionTitle title="Manage" />
+          <Reading
+            what="who has a card on your account"
+            hasFailed={hasFailed}
+            onRetry={familyList.refresh}
+            placeholder={<ListLoader noOfLoader={2} loaderType={loaderTypes.TRANSACTION_LIST} />}
+          >
+            {family &&
+              (members.length === 0 ? (
+                <Nobody />
+              ) : (
+                members.map((member, index) => (
+                  // Who hasn't accepted yet may have no name at the backend.
+                  <FamilyCard key={member.realId ?? index} data={member} navigation={navigation} />
+                ))
+              ))}
+          </Reading>
+          {potential && (
+            <>
+              <SectionTitle title="Add family members" />
+              <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
+                VeVidozi allows you to get an add-on card for your family members with 2 simple clicks.
+              </VynText>
+              <View style={styles.grid}>
+                {potential.map((member) => (
+                  <PotentialFamilyCard
+                    key={member.id}
+                    data={member}
+                    cardLimit={cardLimit}
+                    mayReadContacts={contacts.ask}
+                    navigation={navigation}
+                  />
+                ))}
+                <PotentialTile
+                  picture={<RoundIcon name="add" size={44} />}
+                  name="Others"
+                  onPress={inviteOthers}
+                  onPlusPress={inviteOthers}
+                />
+              </View>
+            </>
+          )}
+        </ScrollView>
+      </TopPage>
+      <ContactsPermissionDialog {...contacts.dialog} />
+      <ConfirmModal {...confirmation} />
+      <NoteSheet
+        isVisible={failure.isVisible}
+        onClose={failure.close}
+        icon="group"
+        isWarning
+        title="Oops, auto-sync failed!"
+        text="Worry not, just go ahead and manually select the contact to invite your family members."
+        button="Continue"
+      />
+    </>
+  );
+}
+
+const Nobody = () => (
+  <View style={styles.nobody}>
+    <FamilyPicture />
+    <VynText color={THEME.text_body_main} style={styles.text}>
+      Nobody has a card on your account yet. Share your credit limit with your loved ones.
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', lineHeight: 20 },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignSelf: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  nobody: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,96 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { FamilyInviteState } from '../FamilyInviteState';
+import FamilyPrimaryDashboard from './FamilyPrimaryDashboard';
+import { findInContacts } from './findInContacts';
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+};
+const open = async (name = 'asha') => {
+  await signInAs(name);
+  return openPage(FamilyPrimaryDashboard, undefined, ['FamilyConfirmDetails', 'FamilyInvite']);
+};
+
+test('a relative is found by the whole name, or by the first where nobody has the whole one', () => {
+  const relative = (firstName: string, lastName: string) => ({
+    ...{ id: firstName, firstName, lastName, relationship: 'SISTER' },
+  });
+  const contacts = [
+    { id: '1', name: 'Priya', number: '9000000001' },
+    { id: '2', name: 'priya  rao', number: '9000000002' },
+    { id: '3', name: 'Meera', number: '9000000003' },
+    { id: '4', name: 'Anil Rao', number: '24567890' },
+  ];
+  const relatives = [relative('Priya', 'Rao'), relative('Meera', 'Rao'), relative('Anil', 'Rao')];
+  expect(findInContacts(relatives, contacts).map(({ mobile }) => mobile)).toEqual([
+    '9000000002',
+    '9000000003',
+  ]);
+});
+
+test('a number from the contacts counts once the customer has seen it, and is there the next time', async () => {
+  await open('savita');
+  await press('Update Contacts');
+  await press('Grant Permission');
+  await screen.findByText('Are these the correct contacts?');
+  expect(await keyValueStore.get('familyNumbers')).toBeNull();
+  await press('Confirm Anil’s number');
+  await press('Invite Anil Rao');
+  await press('Continue');
+  await screen.findByText('FamilyConfirmDetails');
+  expect(FamilyInviteState).toEqual({
+    ...{ fName: 'Anil', lName: 'Rao', relationship: 'Spouse' },
+    ...{ phoneNo: '9876500221', limit: 150000, cardType: 'FP' },
+  });
+
+  screen.unmount();
+  openPage(FamilyPrimaryDashboard);
+  await screen.findByText('9876500221');
+  expect(screen.queryByText('Update Contact Book!')).toBeNull();
+});
+
+test('where the contacts know nobody, the number is asked for', async () => {
+  phone.contacts = [{ displayName: 'Bank', number: '9000000009' }];
+  await open('savita');
+  await press('Update Contacts');
+  await press('Grant Permission');
+  await screen.findByText('Oops, auto-sync failed!');
+  await press('Continue');
+  await press('Invite Anil Rao');
+  await screen.findByText('Select Monthly Limit');
+  await press('Continue');
+  fireEvent.changeText(await screen.findByLabelText('Phone Number'), '98765-00299');
+  await press('Proceed');
+  await screen.findByText('FamilyConfirmDetails');
+  expect(FamilyInviteState.phoneNo).toBe('9876500299');
+});
+
+test('a relation that is taken isn’t suggested again', async () => {
+  await open();
+  await screen.findByText('Priya Rao');
+  screen.getByText('Lakshmi Venka...');
+  expect(screen.queryByText('Rohit Rao')).toBeNull();
+});
+
+test('members that couldn’t be read are not nobody', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'familyList', status: 0 });
+  openPage(FamilyPrimaryDashboard);
+  await screen.findByText(/couldn't read who has a card on your account/);
+  expect(screen.queryByText(/^Nobody has a card/)).toBeNull();
+  await press('Retry');
+  await screen.findByText('Ravi');
+  expect(requests('familyList')).toHaveLength(2);
+});
+
+test('who has no family here yet can begin with anybody', async () => {
+  await open('vikram');
+  await screen.findByText(/^Nobody has a card on your account yet/);
+  FamilyInviteState.fName = 'Somebody of before';
+  await press('Add New Member');
+  await waitFor(() => expect(FamilyInviteState.fName).toBeNull());
+  await screen.findByText('FamilyInvite');
+});

@@ -1,0 +1,36 @@
+import { listValidator } from '../../../core/errors/basicValidators';
+import { idAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+
+/** Somebody whom the company takes for a relative of the customer. */
+export interface PotentialMember {
+  id: string;
+  firstName: string;
+  lastName: string;
+  relationship: string;
+  /** Ten digits; undefined as long as nobody has given or confirmed them. */
+  mobile?: string;
+}
+
+/** Whom the customer could invite. */
+export const potentialFamily = createReading({
+  request: () =>
+    new APIService(API_URLS.familySuggestions, {
+      validator: listValidator,
+      formatter: (records) =>
+        records.flatMap((record, index): PotentialMember[] => {
+          const firstName = textAt('firstName', record);
+          if (!firstName) return [];
+          return [
+            {
+              id: idAt('id', record) ?? `${index}`,
+              firstName,
+              lastName: textAt('lastName', record) ?? '',
+              relationship: textAt('relationship', record) ?? '',
+            },
+          ];
+        }),
+    }).sendRequest(),
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useTask } from '../../../core/navigation/useTask';
+import { contactBook } from '../../../platform/contactBook';
+import { entriesOf } from '../../../shared/family/contacts/contactEntries';
+import { familyList } from '../../../shared/family/familyList';
+import {
+  readSavedNumbers,
+  type SavedNumbers,
+  savedNumberOf,
+  saveNumber,
+} from '../../../shared/family/savedNumbers';
+import { relationLabelOf } from '../relations';
+import { findInContacts } from './findInContacts';
+import { type PotentialMember, potentialFamily } from './suggestions';
+
+/** Whom the customer could invite, with the numbers that the phone knows or finds in its contacts. */
+export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
+  const suggested = potentialFamily.use(({ data }) => data);
+  const members = familyList.use(({ data }) => data?.activeRelationships);
+  const [numbers, setNumbers] = useState<SavedNumbers>();
+  /** Found in the contacts; the customer still has to say whether it is them. */
+  const [toConfirm, setToConfirm] = useState<readonly PotentialMember[]>([]);
+  const [hasFoundNobody, setHasFoundNobody] = useState(false);
+  const [hasLooked, setHasLooked] = useState(false);
+  const { isBusy: isSyncing, run } = useTask();
+
+  useFocusEffect(() => {
+    setHasLooked(false);
+    readSavedNumbers().then(setNumbers);
+    potentialFamily.markOld();
+    potentialFamily.refresh();
+  });
+
+  const taken = new Set(members?.map(({ relationshipType }) => relationLabelOf(relationshipType)));
+  const potential =
+    numbers &&
+    suggested
+      // Relations without a word of ours are no relation twice.
+      ?.filter(({ relationship }) => {
+        const label = relationLabelOf(relationship);
+        return label === undefined || !taken.has(label);
+      })
+      .map((member) => ({ ...member, mobile: savedNumberOf(member, numbers) }));
+  const withoutNumber = potential?.filter(({ mobile }) => !mobile) ?? [];
+
+  const handleSyncModal = () =>
+    run(async () => {
+      if (!(await mayReadContacts())) return;
+      const contacts = await contactBook.all().then(entriesOf, () => []);
+      const found = findInContacts(withoutNumber, contacts);
+      setHasLooked(true);
+      setToConfirm(found);
+      setHasFoundNobody(found.length === 0);
+    });
+
+  const handleConfirmPress = (member: PotentialMember, number: string) => {
+    setNumbers(saveNumber(member, number, numbers ?? {}));
+    setToConfirm((waiting) => waiting.filter(({ id }) => id !== member.id));
+  };
+
+  return {
+    potential,
+    sync: {
+      isOffered: !hasLooked && withoutNumber.length > 0,
+      loading: isSyncing,
+      handleSyncModal,
+    },
+    confirmation: { members: toConfirm, handleConfirmPress, close: () => setToConfirm([]) },
+    failure: { isVisible: hasFoundNobody, close: () => setHasFoundNobody(false) },
+  };
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { VynText } from '../../../ui/VynText';
+import { FamilyBox } from '../FamilyBox';
+import { FamilyInviteState } from '../FamilyInviteState';
+import { isEnough } from '../familyLimits';
+import { InvitePage } from './InvitePage';
+import { LimitChoice } from './LimitChoice';
+import { useCardLimit } from './useCardLimit';
+
+const pageName = 'AssignLimit';
+
+/** How much of the credit limit the invited person may spend in a month. */
+export default function AssignLimit() {
+  const navigation = useNavigation();
+  const cardLimit = useCardLimit();
+  const [chosen, setChosen] = useState<number | null>(null);
+  const limit = chosen ?? FamilyInviteState.limit ?? cardLimit;
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Limit_Select' });
+    // What was chosen and not confirmed is dropped.
+    setChosen(null);
+  });
+
+  const goOn = () => {
+    // A metal card can be chosen anew on the next page.
+    Object.assign(FamilyInviteState, { limit, cardType: 'FP' });
+    EventLogger.actionEvent({ action: 'continueClick', pageName });
+    navigation.navigate('FamilyConfirmDetails');
+  };
+
+  return (
+    <InvitePage
+      icon="account-balance"
+      title={`Decide monthly spends limit for ${FamilyInviteState.fName || 'your family member'}`}
+      subtitle="Maximum spends allowed for your family member will be based on the limit you set"
+      foot={
+        <VynButton
+          text="Continue"
+          type={isEnough(limit) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          onPress={goOn}
+        />
+      }
+    >
+      <FamilyBox>
+        <VynText fontStyle="bold" textAlign="left">
+          Enter Monthly Limit
+        </VynText>
+        <LimitChoice limit={limit} onChoose={setChosen} cardLimit={cardLimit} />
+      </FamilyBox>
+    </InvitePage>
+  );
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { getMoney } from '../../../ui/money/getMoney';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { FamilyCardType } from '../FamilyInviteState';
+import type { CardFees } from './cardFees';
+import { FamilyCardPicture } from './FamilyCardPicture';
+
+const REST = 0.95;
+const names = { FP: 'Plastic', FM: 'Metal' };
+
+function feeText(fee: CardFees[FamilyCardType]): string {
+  if (!fee) return 'Not offered now';
+  const { joiningFee } = fee;
+  if (joiningFee === undefined) return '';
+  return joiningFee === 0 ? 'No joining fee' : `${getMoney(joiningFee)} joining fee`;
+}
+
+interface CardTypeChoiceProps {
+  type: FamilyCardType;
+  fee: CardFees[FamilyCardType];
+  isChosen: boolean;
+  onChoose: () => void;
+}
+
+/** One of the cards that a member can have. */
+export function CardTypeChoice({ type, fee, isChosen, onChoose }: CardTypeChoiceProps) {
+  const [scale] = useState(() => new Animated.Value(REST));
+  const startScaleAnimation = () => {
+    onChoose();
+    if (graphics.reducesMotion()) return;
+    const to = (toValue: number) =>
+      Animated.timing(scale, { toValue, duration: 1200, useNativeDriver: graphics.nativeDriver });
+    Animated.sequence([to(1.1), to(REST)]).start();
+  };
+  return (
+    <Touchable
+      role="radio"
+      state={{ checked: isChosen }}
+      disabled={!fee}
+      onPress={startScaleAnimation}
+      style={[styles.choice, isChosen && styles.chosen]}
+    >
+      <Animated.View style={[styles.card, { transform: [{ scale }] }]}>
+        <FamilyCardPicture type={type} width={SCREEN_WIDTH * 0.3} />
+      </Animated.View>
+      <VynText fontStyle="bold">{names[type]}</VynText>
+      <VynText size="xxs" color={THEME.text_body_main}>
+        {feeText(fee)}
+      </VynText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: {
+    width: '48%',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.r,
+    borderWidth: 2,
+    borderColor: THEME.bg_white,
+    ...CARD,
+  },
+  chosen: { borderColor: THEME.waitlist_blue },
+  card: { height: 120, justifyContent: 'center' },
+});

@@ -1,0 +1,45 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { useObserved } from '../../../core/records/observable';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { WarningSheet } from './WarningSheet';
+
+const texts = {
+  notEligible: () => [
+    'Sorry, you are not eligible!',
+    'VeVidozi is currently in early access and open to limited people.',
+  ],
+  usedUp: () => [
+    'Oops, Add-on cards limit exhausted!',
+    `VeVidozi is currently limited to ${remoteConfigValues.myfamily.addonLimit} add-on cards only.`,
+  ],
+};
+
+/** As long as the backend hasn't said so, nobody is turned away. */
+function obstacle(): keyof typeof texts | null {
+  if (FAMILY_DATA.familyScreenToBeShown === false) return 'notEligible';
+  return FAMILY_DATA.newFamilyMembersAllowed === false ? 'usedUp' : null;
+}
+
+/** Stands before the form of who can't invite anybody. Every way out leads home. */
+export function ClosedFeatureSheet() {
+  const navigation = useNavigation();
+  const reason = useObserved(obstacle);
+  const goHome = () => navigation.navigate('HomeScreen');
+  const requestAccess = () => {
+    EventLogger.actionEvent({
+      action: 'RequestAccess',
+      pageName: 'FamilyInvite',
+      isFamilyEnabled: FAMILY_DATA.familyScreenToBeShown,
+    });
+    goHome();
+  };
+  const [title, text] = texts[reason ?? 'usedUp']();
+  return (
+    <WarningSheet isVisible={reason !== null} onClose={goHome} isSwipeable={false} title={title} text={text}>
+      <VynButton text="Request Access" onPress={requestAccess} />
+    </WarningSheet>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { groupIndian } from '../../../core/helpers/money';
+import { familyLimitValidator } from '../../../core/validators/limits';
+import { wholeRupees } from '../../../shared/card/controls/limits';
+import { AmountSheet } from '../../../ui/sheets/AmountSheet';
+import { familyLimits } from '../familyLimits';
+
+interface FamilyAmountDrawerProps {
+  isVisible: boolean;
+  /** Nobody gets more than the customer has. */
+  cardLimit: number;
+  onContinue: (rupees: number) => void;
+  closeModal: () => void;
+}
+
+const { MINIMUM_LIMIT: minLimit } = familyLimits.limits;
+
+/** Asks for another monthly limit than those that are offered. */
+export function FamilyAmountDrawer({
+  isVisible,
+  cardLimit: maxLimit,
+  onContinue,
+  closeModal,
+}: FamilyAmountDrawerProps) {
+  const [typed, setTyped] = useState('');
+  useEffect(() => {
+    if (isVisible) setTyped('');
+  }, [isVisible]);
+  const { errMsg } = familyLimitValidator({ limit: typed, minLimit, maxLimit });
+  return (
+    <AmountSheet
+      isModalVisible={isVisible}
+      closeModal={closeModal}
+      modalHeader="Enter Monthly Limit"
+      modalAmount={groupIndian(typed)}
+      changeAmount={(text) => setTyped(wholeRupees(text))}
+      error={(typed && errMsg) || ''}
+      canSave={typed !== '' && !errMsg}
+      saveText="Continue"
+      onSavePress={() => {
+        Keyboard.dismiss();
+        onContinue(Number(typed));
+      }}
+    />
+  );
+}

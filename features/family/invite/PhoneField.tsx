@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { ErrorLine } from '../../../ui/forms/FormCard';
+import { MobileInput } from '../../../ui/forms/MobileInput';
+import { THEME } from '../../../ui/theme/THEME';
+import { phoneError } from './phoneNumbers';
+
+interface PhoneFieldProps {
+  /** Null until somebody types. */
+  value: string | null;
+  onChange: (digits: string) => void;
+}
+
+/** For the number of somebody in the family. */
+export function PhoneField({ value, onChange }: PhoneFieldProps) {
+  const error = phoneError(value);
+  return (
+    <View>
+      <MobileInput
+        label="Phone Number"
+        placeholder="Phone Number"
+        placeholderTextColor={THEME.text_gray}
+        isWrong={error !== null}
+        value={value ?? ''}
+        onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+        maxLength={10}
+      />
+      {error && <ErrorLine text={error} />}
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import type { FamilyCardType } from '../FamilyInviteState';
+
+/** What each card costs at first, in rupees; one that isn't offered isn't among them. */
+export type CardFees = Partial<Record<FamilyCardType, { joiningFee: number | undefined }>>;
+
+function feesIn(answer: unknown): CardFees | undefined {
+  const fees: CardFees = {};
+  for (const entry of recordsAt('feeDetails', answer) ?? []) {
+    const code = textAt('logoShortCode', entry);
+    if (code === 'FP' || code === 'FM') fees[code] = { joiningFee: amountAt('joiningFee', entry) };
+  }
+  return fees.FP || fees.FM ? fees : undefined;
+}
+
+/** The cards that a member can have. */
+export const cardFees = createReading({
+  request: () =>
+    new APIService(API_URLS.familyCardType, {
+      queryParams: { isReplacement: false, logoType: 'ADDON' },
+      validator: (answer) => needed(feesIn(answer), 'feeDetails'),
+    }).sendRequest(),
+});

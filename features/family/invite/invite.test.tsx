@@ -1,0 +1,156 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { FamilyInviteState } from '../FamilyInviteState';
+import AssignLimit from './AssignLimit';
+import FamilyConfirmDetails from './FamilyConfirmDetails';
+import FamilyInvite from './FamilyInvite';
+import { phoneError } from './phoneNumbers';
+import SelectCard from './SelectCard';
+
+const pages = ['FamilySuccess', 'FamilyInvite', 'SelectRelationShip', 'FamilyConfirmDetails', 'SelectCard'];
+const press = async (name: string | RegExp) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+};
+const invited = () => requests('addFamilyDetails').map(({ body }) => body);
+
+beforeEach(() => signInAs('asha'));
+
+test.each([
+  [null, null],
+  ['', 'Phone Number field cannot be empty'],
+  ['5876500222', 'Please enter the correct Phone Number'],
+  ['9876500222', null],
+])('while typing the number %j', (typed, error) => expect(phoneError(typed)).toBe(error));
+
+describe('the whole invitation', () => {
+  const fill = (more: Partial<typeof FamilyInviteState> = {}) =>
+    Object.assign(FamilyInviteState, {
+      ...{ fName: 'Priya', lName: 'Rao', phoneNo: '9876500222' },
+      ...{ relationship: 'Sister', limit: 20000, cardType: 'FM', ...more },
+    });
+  const open = () => openPage(FamilyConfirmDetails, undefined, pages);
+  const confirm = async () => {
+    fireEvent.press(screen.getByRole('checkbox'));
+    await press('Confirm Details');
+  };
+  const said = {
+    firstName: 'Priya',
+    lastName: 'Rao',
+    mobileNumber: '9876500222',
+    relationShip: 'SISTER',
+    limit: 20000,
+    cardType: 'FM',
+    bypassCreditOfferCheck: false,
+  };
+
+  test('one press sends it once, as the page has it, and analytics learn nobody’s name', async () => {
+    fill();
+    open();
+    await press('Confirm Details');
+    expect(invited()).toEqual([]);
+    fireEvent.press(screen.getByRole('checkbox'));
+    const button = screen.getByRole('button', { name: 'Confirm Details' });
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await screen.findByText('FamilySuccess');
+    expect(invited()).toEqual([said]);
+    expect(personNamed('asha').family.at(-1)).toMatchObject({ firstName: 'Priya', monthlyLimit: 20000 });
+    expect(JSON.stringify(phone.reports)).not.toMatch(/Priya|9876500222/);
+  });
+
+  test.each<[what: string, answer: Partial<Parameters<typeof answerNext>[0]>, text: string | RegExp]>([
+    ['sent, and the answer is lost', { isLost: true }, 'FamilySuccess'],
+    ['sent, with an answer that makes no sense', { status: 200, body: 'ok' }, 'FamilySuccess'],
+    ['never received', { status: 0 }, /unable to proceed/],
+    ['invited before', { status: 204 }, /already sent an invite to add Priya/],
+    ['a member already', { status: 412 }, /^Priya is already a Quorvel holder/],
+    ['refused without a reason', { status: 400 }, /unable to proceed/],
+  ])('%s', async (_, answer, text) => {
+    fill();
+    open();
+    answerNext({ key: 'addFamilyDetails', ...answer });
+    await confirm();
+    await screen.findByText(text);
+  });
+
+  test('while nobody can say whether it went out, nobody says that it failed', async () => {
+    fill();
+    open();
+    answerNext({ key: 'addFamilyDetails', isLost: true });
+    answerNext({ key: 'familyList', status: 0 });
+    await confirm();
+    await screen.findByText(/don’t know yet whether the invitation went out/);
+    await press('Retry');
+    await screen.findByText(/already sent an invite/);
+    expect(personNamed('asha').family.filter(({ firstName }) => firstName === 'Priya')).toHaveLength(1);
+  });
+
+  test('another bank’s offer is only given up when the customer says so', async () => {
+    const { mobile } = personNamed('rohan');
+    fill({ fName: 'Rohan', phoneNo: mobile });
+    open();
+    await confirm();
+    await screen.findByText(/^This will cancel the SIB Quorvel offer available for Rohan/);
+    await press('Add to family');
+    await screen.findByText('FamilySuccess');
+    expect(invited()).toMatchObject([{ bypassCreditOfferCheck: false }, { bypassCreditOfferCheck: true }]);
+  });
+
+  test('what is missing can be filled in, and nothing is sent without it', async () => {
+    fill({ relationship: null });
+    open();
+    await confirm();
+    expect(invited()).toEqual([]);
+    await press('Edit RelationShip');
+    await screen.findByText('SelectRelationShip');
+  });
+});
+
+test('a limit starts at the customer’s own and stays within it; a new one makes the card plastic', async () => {
+  Object.assign(FamilyInviteState, { fName: 'Priya', cardType: 'FM' });
+  openPage(AssignLimit, undefined, pages);
+  await press(/^₹ 1,50,000, change/);
+  const field = await screen.findByLabelText('Enter Monthly Limit', { exact: true });
+  for (const [typed, isFine] of [
+    ['1999', false],
+    ['150001', false],
+    ['12345', true],
+  ] as const) {
+    fireEvent.changeText(field, typed);
+    expect(screen.queryByText(/^Family monthy limit has to be between ₹ 2,000 to ₹ 1,50,000/) === null).toBe(
+      isFine,
+    );
+  }
+  // The sheet's, then the page's.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[0]);
+  await screen.findByRole('button', { name: /^₹ 12,345, change/ });
+  await press('Continue');
+  await screen.findByText('FamilyConfirmDetails');
+  expect(FamilyInviteState).toMatchObject({ limit: 12345, cardType: 'FP' });
+});
+
+test('a card without a price isn’t offered; without any price there is nothing to choose', async () => {
+  answerNext({ key: 'familyCardType', status: 200, body: { feeDetails: [{ logoShortCode: 'XX' }] } });
+  openPage(SelectCard, undefined, pages);
+  await screen.findByText(/unable to proceed/);
+  const onlyPlastic = { feeDetails: [{ logoShortCode: 'FP', joiningFee: 0 }] };
+  answerNext({ key: 'familyCardType', status: 200, body: onlyPlastic });
+  await press('Retry');
+  expect(await screen.findByRole('radio', { name: /Metal/ })).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio', { name: /Plastic/ }));
+  await press('Continue');
+  expect(FamilyInviteState.cardType).toBe('FP');
+});
+
+test.each([
+  ['tara', 'VeVidozi is currently limited to 3 add-on cards only.'],
+  ['pooja', 'Sorry, you are not eligible!'],
+])('%s can invite nobody and learns why', async (name, text) => {
+  await signInAs(name);
+  openPage(FamilyInvite, undefined, pages);
+  await screen.findByText(text);
+  await press('Request Access');
+  await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+  screen.getByText('home');
+});

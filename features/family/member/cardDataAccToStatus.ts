@@ -1,0 +1,31 @@
+import type { TagTone } from '../../../ui/Tag';
+
+interface StatusLook {
+  statusText: string;
+  tone: TagTone;
+}
+
+/** How far a member is, in words. */
+export const cardDataAccToStatus = {
+  ACTIVATED: { statusText: 'Active', tone: 'good' },
+  INVITED: { statusText: 'Invited', tone: 'open' },
+  INVITE_ACCEPTED: { statusText: 'Invitation accepted', tone: 'open' },
+  APPROVAL_REQUESTED: { statusText: 'Waits for your approval', tone: 'open' },
+  DECLINED: { statusText: 'Declined', tone: 'past' },
+  OFFER_EXPIRED: { statusText: 'Offer expired', tone: 'past' },
+  INVITATION_EXPIRED: { statusText: 'Invitation expired', tone: 'past' },
+} satisfies Record<string, StatusLook>;
+
+export type MemberStatus = keyof typeof cardDataAccToStatus;
+
+const unknown: StatusLook = { statusText: 'Being looked at', tone: 'past' };
+
+/** A status that this app doesn't know is none of the above. */
+export const lookOfStatus = (status: string | undefined): StatusLook =>
+  status !== undefined && Object.hasOwn(cardDataAccToStatus, status)
+    ? cardDataAccToStatus[status as MemberStatus]
+    : unknown;
+
+/** Somebody for whom there are steps to tell of: a card that works has none left. */
+export const isOnTheWay = (status: string | undefined): boolean =>
+  status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;
