@@ -40,7 +40,7 @@ export const familyRoutes = {
   SelectCard: () => import('./invite/SelectCard'),
   FamilyConfirmDetails: () => import('./invite/FamilyConfirmDetails'),
   FamilySuccess: noLink(() => import('./invite/FamilySuccess')),
-  FamilyMemberDetails: noLink(notBuiltYet),
+  FamilyMemberDetails: noLink(() => import('./member/FamilyMemberDetails')),
   FamilyWelcome: noLink(notBuiltYet),
   FamilyOfferScreen: noLink(notBuiltYet),
   FamilyPanDetails: noLink(notBuiltYet),

@@ -14,7 +14,10 @@ const quiet = `${palette.white}CC`;
 /** What the card can still pay for, and how much of the limit that is. */
 export function CreditLine() {
   const available = useSession((data) => data.availableBalance[0]);
-  const limit = useSession((data) => data.cardLimit[0]);
+  // An add-on member has a part of the account's limit.
+  const limit = useSession((data) =>
+    data.relationshipLevel === 1 ? data.monthlyAmountLimit : data.cardLimit[0],
+  );
   const hasFailed = balances.use((state) => state.hasFailed);
   // Before there is a card nobody asks for it.
   const hasCard = useSession((data) => data.appDashboardState) === 3;

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { ControlQuestion } from '../../../shared/controls/ControlQuestion';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ChannelControl } from './ChannelControl';
+import type { TransactionControl } from './useControlsServices';
+
+interface CardStatusControlProps {
+  control: TransactionControl;
+  firstName: string;
+  onToggle: (control: TransactionControl) => Promise<void>;
+}
+
+/** Switches the member's whole card off and on, after a question. */
+export function CardStatusControl({ control, firstName, onToggle }: CardStatusControlProps) {
+  /** What is asked about; it stays while the company is asked, and on the way out. */
+  const [asked, setAsked] = useState(control);
+  const [isOpen, setIsOpen] = useState(false);
+  const verb = asked.isLockedByParent ? 'activate' : 'deactivate';
+  const [Verb, opposite] = asked.isLockedByParent ? ['Activate', 'deactivate'] : ['Deactivate', 'reactivate'];
+
+  const ask = () => {
+    setAsked(control);
+    setIsOpen(true);
+  };
+  const confirm = async () => {
+    await onToggle(asked);
+    setIsOpen(false);
+  };
+  return (
+    <>
+      <ChannelControl control={control} onToggle={ask} />
+      <Drawer isVisible={isOpen} closeModal={() => setIsOpen(false)} label={`${Verb} Card`}>
+        <ControlQuestion
+          icon="QuorvelStatus"
+          isOn={!asked.isLockedByParent}
+          title={`${Verb} Card`}
+          text={`Are you sure you want to ${verb} ${firstName}’s Quorvel?`}
+          onCancel={() => setIsOpen(false)}
+          confirm={Verb}
+          onConfirm={confirm}
+          isBusy={control.isLoading}
+        >
+          {!asked.isLockedByParent && (
+            <VynText size="xxs" color={THEME.text_warn}>
+              Deactivating the card will ensure that {firstName} will not be able to perform transactions.
+            </VynText>
+          )}
+          <VynText size="xxs" color={THEME.text_body_main}>
+            {`You can ${opposite} it later.`}
+          </VynText>
+        </ControlQuestion>
+      </Drawer>
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { ControlStateIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynSwitch } from '../../../ui/VynSwitch';
+import { VynText } from '../../../ui/VynText';
+import type { TransactionControl } from './useControlsServices';
+
+/** By their titles the names in the set of control icons. */
+const icons: Readonly<Record<TransactionControl['allowKeyName'], string>> = {
+  allowInternational: 'POS',
+  allowEcom: 'Ecom',
+  allowContactless: 'Contactless',
+  allowDebit: 'QuorvelStatus',
+};
+
+interface ChannelControlProps {
+  control: TransactionControl;
+  /** The switch moves once the company has agreed. */
+  onToggle: (control: TransactionControl) => void;
+}
+
+/** One of the switches that the primary card holder has. */
+export function ChannelControl({ control, onToggle }: ChannelControlProps) {
+  const { title, allowKeyName, isLockedByParent, isLoading } = control;
+  return (
+    <ToggleControlBar
+      header={title}
+      icon={<ControlStateIcon id={icons[allowKeyName]} isOn={!isLockedByParent} />}
+      centerComp={
+        <VynText
+          size="xxs"
+          fontStyle="semiBold"
+          color={isLockedByParent ? THEME.state_inactive : THEME.state_active}
+        >
+          {isLockedByParent ? 'Inactive' : 'Active'}
+        </VynText>
+      }
+      leftComp={
+        <VynSwitch
+          label={title}
+          value={!isLockedByParent}
+          isLoading={isLoading}
+          onToggle={() => onToggle(control)}
+        />
+      }
+    />
+  );
+}

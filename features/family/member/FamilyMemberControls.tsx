@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
+import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { CardStatusControl } from './CardStatusControl';
+import { ChannelControl } from './ChannelControl';
+import { MonthlyLimitControl } from './MonthlyLimitControl';
+import { useControlsServices } from './useControlsServices';
+
+interface FamilyMemberControlsProps {
+  memberDetails: FamilyMember & { realId: string };
+  /** Called when the limit has changed. */
+  hideLimits: () => void;
+}
+
+/** What the member's card may do. A card that is off shows nothing but the way to switch it on. */
+export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMemberControlsProps) {
+  const { realId, firstName = 'This member' } = memberDetails;
+  const controls = useControlsServices(realId, 'FamilyMemberDetails');
+  const { transactionControls, limit, isLimitUnread, hasFailed } = controls;
+  const cardStatus = transactionControls.find(({ allowKeyName }) => allowKeyName === 'allowDebit');
+  const channels = transactionControls.filter((each) => each !== cardStatus);
+  return (
+    <Reading
+      what="what this card may do"
+      hasFailed={hasFailed}
+      onRetry={controls.refresh}
+      placeholder={<ListLoader noOfLoader={4} loaderType={loaderTypes.TRANSACTION_LIST} />}
+    >
+      {cardStatus && (
+        <View style={styles.column}>
+          {!cardStatus.isLockedByParent && (
+            <>
+              <SectionTitle title="Transaction Control" />
+              {channels.map((control) => (
+                <ChannelControl key={control.title} control={control} onToggle={controls.toggle} />
+              ))}
+              <Reading
+                what="the monthly limit"
+                hasFailed={isLimitUnread}
+                onRetry={controls.refresh}
+                placeholder={null}
+              >
+                {limit && (
+                  <MonthlyLimitControl
+                    value={limit.value}
+                    changeLimit={async (rupees) => {
+                      await controls.changeLimit(rupees);
+                      hideLimits();
+                    }}
+                  />
+                )}
+              </Reading>
+            </>
+          )}
+          <SectionTitle title="Card control" />
+          <CardStatusControl control={cardStatus} firstName={firstName} onToggle={controls.toggle} />
+        </View>
+      )}
+    </Reading>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm } });

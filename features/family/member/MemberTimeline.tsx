@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
+import { FDTimeline, type TimelinePoint } from '../../../ui/FDTimeline';
+import { Icon } from '../../../ui/icons/Icon';
+import { THEME } from '../../../ui/theme/THEME';
+
+/** The steps to the card. */
+function getTimeLineData({ firstName = 'them', mobileNo }: FamilyMember): TimelinePoint[] {
+  const where = mobileNo ? ` on +91-${mobileNo}` : '';
+  return [
+    {
+      title: 'Invitation Sent',
+      subPoints: [
+        { title: `Invitation has been sent${where}. Ask ${firstName} to complete the onboarding process` },
+      ],
+      bulletOptions: {
+        singlePointCustomBullet: (
+          <View style={[styles.bullet, styles.done]}>
+            <Icon name="upload" size={14} color={THEME.waitlist_blue} />
+          </View>
+        ),
+      },
+      dashOptions: { customDashColor: '#9DC7EA' },
+    },
+    { title: 'Card Approval' },
+    { title: 'Card Activation Pending' },
+  ];
+}
+
+/** How far a member's card is. What is still to come waits in grey. */
+export const MemberTimeline = ({ member }: { member: FamilyMember }) => (
+  <FDTimeline
+    data={getTimeLineData(member)}
+    customBullets={<View style={[styles.bullet, styles.toCome]} />}
+    dashStyles={{ dashThickness: 1.5, dashColor: '#c4c4c4', dashGap: 0 }}
+    hideSubpointBullets
+  />
+);
+
+const styles = StyleSheet.create({
+  bullet: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 14,
+  },
+  done: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_blue_tint },
+  toCome: { borderColor: THEME.divider_grey, backgroundColor: THEME.bg_white },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { groupIndian } from '../../../core/helpers/money';
+import { useTask } from '../../../core/navigation/useTask';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { checkLimit, wholeRupees } from '../../../shared/card/controls/limits';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { getMoney } from '../../../ui/money/getMoney';
+import { AmountSheet } from '../../../ui/sheets/AmountSheet';
+
+/** Where the customer's own limit isn't known, nobody gets more. */
+const MOST_WHILE_UNKNOWN = 5000;
+
+interface MonthlyLimitControlProps {
+  value: number | undefined;
+  changeLimit: (rupees: number) => Promise<void>;
+}
+
+/** How much the member may spend in a month. */
+export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitControlProps) {
+  const most = useSession((data) => data.cardLimit[0]) ?? MOST_WHILE_UNKNOWN;
+  const [isOpen, setIsOpen] = useState(false);
+  /** Digits. */
+  const [typed, setTyped] = useState('');
+  const { isBusy, run } = useTask();
+  const error = typed && checkLimit(typed, { most });
+
+  const close = () => {
+    setIsOpen(false);
+    setTyped('');
+  };
+  const save = () =>
+    run(async () => {
+      await changeLimit(Number(typed));
+      setIsOpen(false);
+    });
+  return (
+    <>
+      <ToggleControlBar
+        header="Monthly Spends Limit"
+        icon={<ControlBarIcon id="Rupee" />}
+        centerComp={getMoney(value, true)}
+        leftComp={<VynButton text="Change Limit" width="auto" height={36} onPress={() => setIsOpen(true)} />}
+      />
+      <AmountSheet
+        isModalVisible={isOpen}
+        closeModal={() => !isBusy && close()}
+        modalHeader="Set Monthly Spends Limit"
+        fieldLabel={`Now ${getMoney(value, true)}/month`}
+        modalAmount={groupIndian(typed)}
+        changeAmount={(text) => setTyped(wholeRupees(text))}
+        error={error}
+        canSave={typed !== ''}
+        isLoading={isBusy}
+        onSavePress={save}
+      />
+    </>
+  );
+}

@@ -1,0 +1,123 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/repayment/balances';
+import { openPage } from '../../../ui/testing/openPage';
+import FamilyMemberDetails from './FamilyMemberDetails';
+
+const press = async (name: string) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+};
+const flip = async (name: string) => {
+  fireEvent.press(await screen.findByRole('switch', { name }));
+};
+const switchOf = (name: string) => screen.getByRole('switch', { name });
+const open = (memberData?: object) =>
+  openPage(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard', 'Analysis']);
+
+let said: jest.SpyInstance;
+beforeEach(() => {
+  said = jest.spyOn(toast, 'show').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('a member with a card', () => {
+  const neel = () => personNamed('savita').family[0];
+  beforeEach(async () => {
+    await signInAs('savita');
+    await balances.read();
+  });
+
+  test('is locked out of a channel and let in again; no switch moves before the company has agreed', async () => {
+    open(neel());
+    answerNext({ key: 'family_auth_control_modify', status: 400 });
+    await flip('Online Transactions');
+    await waitFor(() => expect(said).toHaveBeenCalledWith('Error occured.', 'short'));
+    expect(switchOf('Online Transactions')).toBeChecked();
+
+    await flip('Online Transactions');
+    await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
+    await flip('Online Transactions');
+    await waitFor(() => expect(switchOf('Online Transactions')).toBeChecked());
+    expect(requests('family_auth_control_modify').map(({ body }) => body)).toEqual(
+      [false, false, true].map((allowEcom) => ({ controls: { domestic: { allowEcom } } })),
+    );
+  });
+
+  test('two switches at once both keep what became of them, also when one answer is lost', async () => {
+    open(neel());
+    await screen.findByRole('switch', { name: 'Contactless Payments' });
+    answerNext({ key: 'family_auth_control_modify', isLost: true, delayMs: 60 });
+    await flip('Online Transactions');
+    await flip('Contactless Payments');
+    await waitFor(() => expect(switchOf('Contactless Payments')).not.toBeChecked());
+    await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
+  });
+
+  test('whose card is switched off can do nothing else, until it is on again', async () => {
+    open(neel());
+    await flip('Quorvel Status');
+    await screen.findByText('Are you sure you want to deactivate Neel’s Quorvel?');
+    await press('Deactivate');
+    await waitFor(() => expect(screen.queryByText('Transaction Control')).toBeNull());
+    await flip('Quorvel Status');
+    await press('Activate');
+    await screen.findByText('Transaction Control');
+  });
+
+  test('gets another limit, and its figures are asked for anew', async () => {
+    open(neel());
+    await press('Show');
+    await screen.findByLabelText('₹ 20,000.00');
+    await press('Change Limit');
+    const field = await screen.findByLabelText(/^Now ₹ 20,000/);
+    fireEvent.changeText(field, '1,50,001');
+    await press('Save');
+    expect(requests('family_velocity_modify')).toEqual([]);
+    screen.getByText('Limit amount cannot be more than ₹ 1,50,000');
+    fireEvent.changeText(field, '15,000');
+    answerNext({ key: 'family_velocity_modify', isLost: true });
+    await press('Save');
+    await press('Show');
+    await screen.findByLabelText('₹ 15,000.00');
+    expect(neel().monthlyLimit).toBe(15000);
+  });
+
+  test('what can’t be read is neither on nor off', async () => {
+    answerNext({ key: 'family_auth_control_list', status: 200, body: {} });
+    answerNext({ key: 'family_velocity_list', status: 0 });
+    open(neel());
+    await press('Retry');
+    expect(screen.queryAllByRole('switch')).toEqual([]);
+    await screen.findByText('Monthly Spends Limit');
+  });
+});
+
+describe('a member on the way', () => {
+  beforeEach(() => signInAs('asha'));
+  const member = (firstName: string) =>
+    personNamed('asha').family.find((each) => each.firstName === firstName);
+
+  test('is approved once, also when the answer is lost', async () => {
+    open(member('Kabir'));
+    answerNext({ key: 'familyApprove', isLost: true });
+    await press('Approve');
+    await screen.findByText('Transaction Control');
+    expect(requests('familyApprove')).toHaveLength(1);
+  });
+
+  test('is greeted by name in the reminder', async () => {
+    open(member('Vivaan'));
+    await press('Share');
+    await waitFor(() => expect(phone.shared).toHaveLength(1));
+    expect(phone.shared[0].message).toMatch(/^Hi Vivaan, your Quorvel card is waiting/);
+  });
+
+  test.each([[undefined], ['Ravi'], [{}]])(
+    'a message that names nobody (%j) leads to everybody',
+    async (memberData) => {
+      openPage(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard']);
+      await screen.findByText('FamilyPrimaryDashboard');
+    },
+  );
+});

@@ -1,0 +1,68 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { CardControls } from '../../../shared/card/controls/CardControls';
+import {
+  type FamilyControl,
+  type FamilyControls,
+  familyAuthControlValidator,
+} from '../../../shared/card/controls/familyControls';
+import { CardDetails } from '../../../shared/card/details/CardDetails';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
+
+/** The most that a member may spend in a month. */
+export interface MonthlyLimit {
+  token: string;
+  /** Unknown where none was ever set. */
+  value: number | undefined;
+}
+
+/** What the primary card holder has locked on a member's card. */
+export async function getLocks(realId: string): Promise<FamilyControls> {
+  const [card] = await CardDetails.getFamilyCardDetails(realId);
+  return CardControls.getFamilyAuthControls({
+    cardToken: card?.cardToken,
+    validator(answer) {
+      const locks = familyAuthControlValidator(answer);
+      // Without it nothing was said of this card, and "off" would read as "on".
+      needed(locks.parentAuthControlToken, 'parentAuthControlToken');
+      return locks;
+    },
+  });
+}
+
+/** Undefined for who has no limit of their own. */
+export const getFamilyVelocityControls = (realId: string): Promise<MonthlyLimit | undefined> =>
+  new APIService(API_URLS.family_velocity_list, {
+    queryParams: { id: realId },
+    service: services.CardDetails,
+    validator(answer): MonthlyLimit | undefined {
+      const [profile] = needed(recordsAt('velocityProfiles', answer), 'velocityProfiles');
+      const token = textAt('token', profile);
+      return token ? { token, value: amountAt('amountLimit', profile) } : undefined;
+    },
+  }).sendRequest();
+
+/** Locks what is open, and opens what is locked. */
+export async function toggleLock(
+  allowKeyName: FamilyControl,
+  { token, isLockedByParent }: { token?: string; isLockedByParent: boolean },
+): Promise<void> {
+  await listedCards.get();
+  const network = new CardDetailsList().getPrimaryCardDetails()?.network;
+  if (!network)
+    throw createQuorvelError('There is no primary card', services.CardDetails, errorNames.MissingValues);
+  await CardControls.setFamilyCardControls({ token, network, allowKeyName, isLockedByParent });
+}
+
+export const changeMonthlyLimit = (realId: string, token: string, amountLimit: number): Promise<unknown> =>
+  new APIService(API_URLS.family_velocity_modify, {
+    method: 'PUT',
+    queryParams: { velocityControlToken: token, addOnRealId: realId },
+    service: services.CardDetails,
+    body: { amountLimit },
+  }).sendRequest();

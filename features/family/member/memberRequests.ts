@@ -1,0 +1,62 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { amountAt, sumRupees } from '../../../core/helpers/money';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { makeChange } from '../../../core/requests/makeChange';
+import { familyList, toMember } from '../../../shared/family/familyList';
+
+export interface LimitFigures {
+  limitAssigned: number;
+  limitUtilised: number;
+}
+
+/** How much of the monthly limit is used. Null where that couldn't be read; the customer has heard it then. */
+export async function fetchLimitFigures(realId: string): Promise<LimitFigures | null> {
+  const report = (what: string, userText: string) => {
+    sendErrorToFirebase(`Error at handlePressShowLimitsButton() in FamilyMemberDetails | ${what}`, userText);
+    return null;
+  };
+  try {
+    const address = `${API_URLS.miniStatement_v2}?cardholdertoken=${encodeURIComponent(realId)}`;
+    const { status, data } = await apiFetchInstance(address, 'GET', undefined, { relationship: 1 });
+    if (status !== 200) return report(`status :: ${status}`, 'Service not available.');
+    const limitAssigned = amountAt('transactionDetails.monthlyAmountLimit', data);
+    const available = amountAt('transactionDetails.availableBalance', data);
+    if (limitAssigned === undefined || available === undefined)
+      return report('error :: txn details not found', 'Details not found.');
+    return { limitAssigned, limitUtilised: sumRupees([limitAssigned, -available]) };
+  } catch (error) {
+    return isSessionExpired(error) ? null : report(`error :: ${error}`, 'Error occured');
+  }
+}
+
+/** Approves the member's card. Answers the member as the company has them now, or null where it didn't agree. */
+export async function handleApproveFamilyMember({ realId }: FamilyMember): Promise<FamilyMember | null> {
+  const outcome = await makeChange(
+    () =>
+      new APIService(API_URLS.familyApprove, {
+        method: 'PUT',
+        body: { addOnRealId: realId },
+        validator(answer) {
+          const member = toMember(answer);
+          if (member.status) return member;
+          throw createQuorvelError('No member was answered', undefined, errorNames.ValidatorFailed);
+        },
+      }).sendRequest(),
+    familyList.readAgain,
+  );
+  familyList.markOld();
+  if (outcome.is === 'made') return outcome.answer;
+  if (outcome.is === 'unknown')
+    return outcome.holds?.activeRelationships?.find((member) => member.realId === realId) ?? null;
+  if (!isSessionExpired(outcome.error))
+    sendErrorToFirebase(
+      `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${outcome.error}`,
+    );
+  return null;
+}
