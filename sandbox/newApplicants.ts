@@ -71,7 +71,7 @@ const newApplicants: NewApplicant[] = [
     lastName: '',
     application: {
       isOfferTaken: true,
-      missingDetails: ['firstName', ...personalDetails],
+      missingDetails: ['firstName', ...personalDetails, 'citySelected'],
       invitation: { isAccepted: true, hasAddress: false, isApproved: false },
     },
     family: true,

@@ -1,5 +1,6 @@
 import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
-import type { DetailsParams } from './details/PersonalDetails';
+import type { LocationProblem } from '../../shared/application/city/LocationNotice';
+import type { DetailsParams } from '../../shared/application/details/PersonalDetails';
 import type { KnownAddress } from './report/knownAddresses';
 
 declare module '../../core/navigation/Routes' {
@@ -24,8 +25,7 @@ declare module '../../core/navigation/Routes' {
       | undefined;
     ConfirmAddressNew: undefined;
     SelectCity: undefined;
-    /** `city`: where the phone is. */
-    LocationNotServiceable: { reason: 'mismatch' | 'unserviceable'; city: string } | undefined;
+    LocationNotServiceable: LocationProblem | undefined;
     AddressDetails: undefined;
     /** `data`: what the form begins with. */
     AddNewAddress: { data: KnownAddress } | undefined;

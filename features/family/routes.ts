@@ -1,8 +1,12 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { FamilyMember } from '../../core/records/FAMILY_DATA';
+import type { LocationProblem } from '../../shared/application/city/LocationNotice';
+import type { DetailsParams } from '../../shared/application/details/PersonalDetails';
 
 /** "FamilyConfirmDetails" has one thing of an invitation changed. */
 type Edited = { previousScreenName?: string } | undefined;
+
+type Asked = Pick<DetailsParams, 'cardHolderDelta'> | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -19,10 +23,15 @@ declare module '../../core/navigation/Routes' {
     FamilyMemberDetails: { memberData?: FamilyMember } | undefined;
     FamilyWelcome: undefined;
     FamilyOfferScreen: undefined;
-    FamilyPanDetails: OpenParams;
-    FamilyBasicDetails: OpenParams;
-    FamilyOnboardingConfirm: OpenParams;
-    FamilyLocationMisMatch: OpenParams;
+    FamilyPanDetails: Asked;
+    FamilyBasicDetails: Asked;
+    FamilyOnboardingConfirm: Asked;
+    FamilyLocationMisMatch:
+      | (LocationProblem & {
+          /** Name and address, as the company has them. */
+          primaryCardholderDetails?: Readonly<Record<string, unknown>>;
+        })
+      | undefined;
     FamilyAddressSelection: undefined;
     AddNewFamilyAddress: undefined;
     FamilyAddressDetails: undefined;
@@ -41,14 +50,14 @@ export const familyRoutes = {
   FamilyConfirmDetails: () => import('./invite/FamilyConfirmDetails'),
   FamilySuccess: noLink(() => import('./invite/FamilySuccess')),
   FamilyMemberDetails: noLink(() => import('./member/FamilyMemberDetails')),
-  FamilyWelcome: noLink(notBuiltYet),
-  FamilyOfferScreen: noLink(notBuiltYet),
-  FamilyPanDetails: noLink(notBuiltYet),
-  FamilyBasicDetails: noLink(notBuiltYet),
-  FamilyOnboardingConfirm: noLink(notBuiltYet),
-  FamilyLocationMisMatch: noLink(notBuiltYet),
-  FamilyAddressSelection: noLink(notBuiltYet),
-  AddNewFamilyAddress: noLink(notBuiltYet),
-  FamilyAddressDetails: noLink(notBuiltYet),
-  FamilyApprovalPending: noLink(notBuiltYet),
+  FamilyWelcome: noLink(() => import('./joining/FamilyWelcome')),
+  FamilyOfferScreen: noLink(() => import('./joining/FamilyOfferScreen')),
+  FamilyPanDetails: noLink(() => import('./joining/FamilyPanDetails')),
+  FamilyBasicDetails: noLink(() => import('./joining/FamilyBasicDetails')),
+  FamilyOnboardingConfirm: noLink(() => import('./joining/FamilyBasicDetails')),
+  FamilyLocationMisMatch: noLink(() => import('./joining/FamilyLocationNotServiceable')),
+  FamilyAddressSelection: noLink(() => import('./joining/FamilyAddressSelection')),
+  AddNewFamilyAddress: noLink(() => import('./joining/AddNewFamilyAddress')),
+  FamilyAddressDetails: noLink(() => import('./joining/FamilyAddressDetails')),
+  FamilyApprovalPending: noLink(() => import('./joining/FamilyApprovalPending')),
 } satisfies AreaRoutes;

@@ -1,4 +1,5 @@
-import { on, reply, type SignedInCall } from '../handlers';
+import { on, onOpen, reply, type SignedInCall } from '../handlers';
+import { helpPage } from '../helpPage';
 import { invited, moveOn } from '../records/application';
 import type { CardControl } from '../records/cardControl';
 import { type FamilyMember, familyMember } from '../records/familyMember';
@@ -46,7 +47,9 @@ on('familyList', 'GET', ({ person }) => {
   return {
     activeRelationships: person.family.map(listed),
     newFamilyMembersAllowed: !isMember && person.familyInvites === 'OPEN',
-    familyScreenToBeShown: !isMember && person.familyInvites !== 'CLOSED',
+    // One bank has no such cards.
+    familyScreenToBeShown:
+      !isMember && person.familyInvites !== 'CLOSED' && person.product.bankCode !== 'ZARA',
     addOnMembersCount: person.family.filter(({ status }) => status === 'ACTIVATED').length,
     primaryCardholderName: `${holder.firstName} ${holder.lastName}`,
   };
@@ -244,3 +247,10 @@ on<Delivery>('familySaveAddress', 'POST', ({ person, query, body: { addressList 
   Object.assign(person.address, { line1, line2, line3, pinCode });
   return { disallowedPincodePresent };
 });
+
+onOpen('liteTermsAndConditions', 'GET', () =>
+  helpPage(
+    ['Who pays what I spend?', 'It is on the bill of the person who has invited you.'],
+    ['Who sees what I buy?', 'That person sees your purchases and can switch your card off.'],
+  ),
+);

@@ -16,6 +16,7 @@ import { campaigns } from './sections/campaigns';
 import { choices } from './sections/choices';
 import { codes } from './sections/codes';
 import { deposits } from './sections/deposits';
+import { family } from './sections/family';
 import { fields } from './sections/fields';
 import { headers } from './sections/headers';
 import { homeCards } from './sections/homeCards';
@@ -59,6 +60,7 @@ const sections = [
   newCard,
   paymentSdk,
   deposits,
+  family,
 ];
 const LONG_LIST = 'Long list';
 const ALL = 'All';

@@ -1,95 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { analytics } from '../../../platform/analytics';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
-import { callBot } from '../../../shared/support/callBot';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Icon } from '../../../ui/icons/Icon';
-import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { LocationNotice } from '../../../shared/application/city/LocationNotice';
+import { useLocationRetry } from '../../../shared/application/city/useLocationRetry';
+import { VynButton } from '../../../ui/buttons/VynButton';
 
 /** The applicant isn't where the card can go. */
 export default function LocationNotServiceable() {
-  const navigation = useNavigation();
-  const { reason, city } = useParams('LocationNotServiceable') ?? {};
-  const isMismatch = reason === 'mismatch';
-
-  useFocusEffect(() => {
-    // Without a city there is nothing to explain.
-    if (!city) return navigation.replace('SelectCity');
-    analytics.event('Page_LocationNotServiceable', { reason, city });
-    analytics.event('Onboarding_Status', { page: 'LocationNotServieable ' });
-  });
-
-  const retry = () => {
-    analytics.event('Action_LocationRetry');
-    navigation.navigate('SelectCity');
-  };
-  const askForHelp = () => {
-    analytics.event('Action_NeedHelpLocation');
-    callBot(navigation, { calledFrom: 'location', flowType: 'ON_BOARD' });
-  };
-
+  const problem = useParams('LocationNotServiceable') ?? {};
+  const retry = useLocationRetry(problem);
   return (
-    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
-      <ScrollView contentContainerStyle={styles.page}>
-        <DecisionPicture subject="place" mark="warning" />
-        <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.text}>
-          {isMismatch ? 'Sorry! Your location did not match' : 'Thanks for your interest in Quorvel'}
-        </VynText>
-        <View style={styles.place}>
-          <VynText size="xxs" color={THEME.text_gray}>
-            Device Location
-          </VynText>
-          <VynText size="m" fontStyle="bold">
-            {city}
-          </VynText>
-        </View>
-        <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-          {isMismatch
-            ? 'Your location doesn’t match the location you declared while applying for Quorvel.'
-            : `We’re not currently serviceable in your city. We will notify you when we are live in ${city}!`}
-        </VynText>
-        <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-          If you are travelling, please retry when back home.
-        </VynText>
-        <VynButton
-          text="Retry"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={retry}
-        />
-      </ScrollView>
-      <Touchable onPress={askForHelp} style={styles.help}>
-        <Icon name="help-outline" size={18} color={THEME.waitlist_blue} />
-        <VynText color="primary" fontStyle="medium">
-          Need help?
-        </VynText>
-      </Touchable>
-    </Screen>
+    <LocationNotice {...problem}>
+      <VynButton text="Retry" onPress={retry} />
+    </LocationNotice>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
-  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 24 },
-  place: { gap: DIMENSIONS.SPACING.xs },
-  help: {
-    flexDirection: 'row',
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-    minHeight: 48,
-    paddingHorizontal: DIMENSIONS.SPACING.l,
-  },
-});

@@ -3,13 +3,13 @@ import { showToast } from '../../../core/logging/showToast';
 import { useParams } from '../../../core/navigation/useParams';
 import { dobValidator } from '../../../core/validators/basicDetails';
 import { analytics } from '../../../platform/analytics';
+import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { DobSelector } from '../../../ui/forms/DobSelector';
 import { useForm } from '../../../ui/forms/useForm';
 import { GenderSelector } from '../kit/GenderSelector';
 import { DetailsPage } from './DetailsPage';
 import { useAnswers } from './useAnswers';
-import { useDetailsUpdate } from './useDetailsUpdate';
 
 /** Asks for the date of birth and the gender, and sends all that the forms have collected. */
 export default function DobAndGender() {

@@ -5,11 +5,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import type { Names } from '../../../shared/application/details/PersonalDetails';
+import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
 import { ChoiceCard } from '../kit/ChoiceCard';
 import { DetailsPage } from './DetailsPage';
 import { NameFields } from './NameFields';
-import { checkNameEqual, type NameError, type NamePattern, type Names } from './names';
-import { useDetailsUpdate } from './useDetailsUpdate';
+import { checkNameEqual, type NameError, type NamePattern } from './names';
 
 const nationalities = ['Indian', 'Foreign National'];
 

@@ -1,6 +1,7 @@
+import type { Names } from '../../../shared/application/details/PersonalDetails';
 import type { SetValue } from '../../../ui/forms/FieldRecord';
 import { InputContainer } from '../../../ui/forms/InputContainer';
-import { getOnlyString, type Names } from './names';
+import { getOnlyString } from './names';
 
 interface NameFieldsProps {
   /** "Mother’s" */

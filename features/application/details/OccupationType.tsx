@@ -2,6 +2,7 @@ import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
+import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
 import { DropSelector } from '../../../ui/forms/DropSelector';
 import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 import { InputContainer } from '../../../ui/forms/InputContainer';
@@ -11,7 +12,6 @@ import { NameFields } from './NameFields';
 import { checkNameEqual } from './names';
 import { OccupationSelector } from './OccupationSelector';
 import { useAnswers } from './useAnswers';
-import { useDetailsUpdate } from './useDetailsUpdate';
 import { useReferralCode } from './useReferralCode';
 
 const maritalStatuses = ['Married', 'Unmarried', 'Other'];

@@ -2,12 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { preCardHolderOf } from '../../../shared/application/details/PersonalDetails';
 import { openPage } from '../../../ui/testing/openPage';
 import DobAndGender from './DobAndGender';
 import NameAndNationality from './NameAndNationality';
 import { checkNameEqual, isNameEqual } from './names';
 import OccupationType from './OccupationType';
-import { preCardHolderOf } from './PersonalDetails';
 
 const forms = ['OccupationType', 'DobAndGender'];
 const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));

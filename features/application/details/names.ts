@@ -1,16 +1,5 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-
-/** The names that the forms ask for, first and last. */
-export interface Names {
-  firstName?: string;
-  lastName?: string;
-  motherFName?: string;
-  motherLName?: string;
-  fatherFName?: string;
-  fatherLName?: string;
-  spouseFName?: string;
-  spouseLName?: string;
-}
+import type { Names } from '../../../shared/application/details/PersonalDetails';
 
 export type NamePattern = 'mother' | 'father' | 'wife';
 

@@ -1,6 +1,6 @@
 import { createStore } from '../../../core/stores/createStore';
+import type { Names } from '../../../shared/application/details/PersonalDetails';
 import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
-import type { Names } from './names';
 import type { OccupationChoice } from './OccupationSelector';
 
 interface Answers {

@@ -5,7 +5,6 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { recordDeltaData } from '../../decision/recordDeltaData';
-import { FamilyOnboardingConfig } from '../../family/FamilyOnboardingConfig';
 import { readRecord } from './answers';
 
 /** By detail: false where the customer must still give it. The family's names may stand among them. */
@@ -20,12 +19,9 @@ export const deltaIn = (answer: unknown): Delta =>
 
 /** Opens the first form for which the bank still lacks something. */
 export async function checkDataToBeAsked(navigation: AppNavigator): Promise<void> {
-  const answer = await readMissingDetails();
-  const cardHolderDelta = deltaIn(answer);
-  if (GLOBAL_DATA.family === true) {
-    FamilyOnboardingConfig.data.deltaData = answer;
-    handleForFamily(navigation, cardHolderDelta);
-  } else handleForNormal(navigation, cardHolderDelta);
+  const cardHolderDelta = deltaIn(await readMissingDetails());
+  if (GLOBAL_DATA.family === true) handleForFamily(navigation, cardHolderDelta);
+  else handleForNormal(navigation, cardHolderDelta);
 }
 
 const forms = [

@@ -4,13 +4,16 @@ import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { toast } from '../../../platform/toast';
-import { useStepDone } from '../../../shared/application/useStepDone';
+import { useStepDone } from '../useStepDone';
 import { type PersonalDetails, preCardHolderOf } from './PersonalDetails';
 
 const TRY_LATER = 'Please try after sometime';
 
+type LastForm =
+  'NameAndNationality' | 'OccupationType' | 'DobAndGender' | 'FamilyBasicDetails' | 'FamilyPanDetails';
+
 /** Sends what the forms have collected; the router then knows what comes next. `screen`: the last form. */
-export function useDetailsUpdate(screen: 'NameAndNationality' | 'OccupationType' | 'DobAndGender') {
+export function useDetailsUpdate(screen: LastForm, onDuplicate?: () => void) {
   const finishStep = useStepDone();
   const { isBusy, run } = useTask();
 
@@ -20,6 +23,7 @@ export function useDetailsUpdate(screen: 'NameAndNationality' | 'OccupationType'
         const body = { preCardHolder: preCardHolderOf(details) };
         const { status } = await apiFetchInstance(API_URLS.create_precardholder, 'PUT', body);
         if (status === 201) return void finishStep();
+        if (status === 409 && onDuplicate) return onDuplicate();
         toast.show(status === 500 ? 'Service Unavailable' : TRY_LATER, 'long');
       } catch (error) {
         if (isSessionExpired(error)) return;

@@ -1,5 +1,16 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { Names } from './names';
+
+/** The names that the forms ask for, first and last. */
+export interface Names {
+  firstName?: string;
+  lastName?: string;
+  motherFName?: string;
+  motherLName?: string;
+  fatherFName?: string;
+  fatherLName?: string;
+  spouseFName?: string;
+  spouseLName?: string;
+}
 
 /** What the forms hand on to each other, until the last one sends it. */
 export interface PersonalDetails extends Names {
@@ -12,6 +23,8 @@ export interface PersonalDetails extends Names {
   annualIncome?: string;
   dob?: string;
   gender?: string;
+  /** Only who is invited to a card is still asked for it here. */
+  pan?: string;
 }
 
 export interface DetailsParams extends PersonalDetails {

@@ -1,0 +1,23 @@
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { checkAddressValidation } from '../../../core/validators/address';
+import { addressChecks, emptyAddress } from '../../../shared/application/address/useAddressForm';
+import { useForm } from '../../../ui/forms/useForm';
+import { FamilyAddressForm } from './FamilyAddressForm';
+import { communicationAddress } from './familyAddresses';
+import { useDelivery } from './useDelivery';
+
+/** Another address for the member's card than that of the account's holder. */
+export default function AddNewFamilyAddress() {
+  const { form, setValue, showVerdict } = useForm(emptyAddress, addressChecks);
+  const { isSaving, postFamilyAddress } = useDelivery({
+    onFailure: (error) => tellFailure(error, { 0: 'Something went wrong :(' }, 'Please try after some time'),
+  });
+
+  const confirm = () => {
+    const verdict = checkAddressValidation(form);
+    if (verdict.isError) return showVerdict(verdict);
+    const { line1, line2, line3, pinCode } = form;
+    postFamilyAddress(communicationAddress({ line1, line2, line3, pinCode }, false));
+  };
+  return <FamilyAddressForm form={form} setValue={setValue} isSaving={isSaving} onConfirm={confirm} />;
+}

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { TypedAddress } from '../../../shared/application/address/useAddressForm';
+import { fieldOf } from '../../../shared/application/kit/fieldOf';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { FormHeader } from '../../../ui/forms/FormHeader';
+import { InputContainer } from '../../../ui/forms/InputContainer';
+import type { FormState, useForm } from '../../../ui/forms/useForm';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+
+const line = { maxLength: 40, showMaxLength: true } as const;
+const fields = [
+  { type: 'pinCode', label: 'Pincode', keyboardType: 'number-pad', maxLength: 6 },
+  { type: 'line1', label: 'Flat No./House/Building', ...line },
+  { type: 'line2', label: 'Society/Street/Locality', ...line },
+  { type: 'line3', label: 'Road/Area', ...line },
+] as const;
+
+interface FamilyAddressFormProps {
+  form: FormState<TypedAddress>;
+  setValue: ReturnType<typeof useForm>['setValue'];
+  /** The fields show an address that isn't the member's own to change. */
+  isFixed?: boolean;
+  isSaving: boolean;
+  onConfirm: () => void;
+  /** Above the fields. */
+  children?: ReactNode;
+}
+
+/** Takes the address to which the member's card shall go. */
+export function FamilyAddressForm({
+  form,
+  setValue,
+  isFixed = false,
+  isSaving,
+  onConfirm,
+  children,
+}: FamilyAddressFormProps) {
+  const navigation = useNavigation();
+  const ground = THEME.bg_primary_background;
+  return (
+    <Screen
+      navigation={navigation}
+      statusBgColor={ground}
+      screenBgColor={ground}
+      foot={
+        <VynButton
+          text="Confirm"
+          type={isSaving ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+          onPress={onConfirm}
+        />
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <FormHeader
+          header="Delivery Address"
+          subHeader="Please share your current residential address."
+          logo={<RoundIcon name="location-on" size={56} />}
+          onBackPress={navigation.goBack}
+        />
+        {children}
+        <View>
+          {fields.map((field) => (
+            <InputContainer
+              key={field.type}
+              {...field}
+              {...fieldOf(form, field.type)}
+              disabled={isFixed}
+              setValue={setValue}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
+});

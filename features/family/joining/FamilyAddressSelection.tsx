@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Message } from '../../../ui/Message';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { AddressDetailsCard } from './AddressDetailsCard';
+import { communicationAddress, primaryAddress, writtenAddress } from './familyAddresses';
+import { useDelivery } from './useDelivery';
+
+function buttonType(isSaving: boolean, isSelected: boolean): VynButtonTypes {
+  if (isSaving) return VynButtonTypes.LOADING;
+  return isSelected ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+}
+
+/** Where the member's card goes: to the holder of the account, or to another address. */
+export default function FamilyAddressSelection() {
+  const navigation = useNavigation();
+  const { data: address, hasFailed } = primaryAddress.use();
+  const [isSelected, setIsSelected] = useState(true);
+  const [hasSaveFailed, setHasSaveFailed] = useState(false);
+  const { isSaving, postFamilyAddress } = useDelivery({
+    acceptsSilence: true,
+    onFailure: () => setHasSaveFailed(true),
+  });
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'FamilyAddressDetails' });
+    primaryAddress.refresh();
+  }, []);
+
+  const retry = () => {
+    setHasSaveFailed(false);
+    primaryAddress.refresh();
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={!address && !hasFailed}
+      isError={hasSaveFailed || (!address && hasFailed)}
+      errorConfig={{ onRetryPress: retry }}
+      foot={
+        <>
+          <VynButton
+            text="Continue"
+            type={buttonType(isSaving, isSelected)}
+            onPress={() => address && postFamilyAddress(communicationAddress(address, isSelected))}
+          />
+          <VynButton text="Back" {...tinted} onPress={navigation.goBack} />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <Message
+          picture={<DecisionPicture subject="place" />}
+          title="Card Delivery Address"
+          paragraphs={["The below address will be used to deliver the primary cardholder's add on card."]}
+        />
+        <VynText fontStyle="bold">Deliver card to my Address at</VynText>
+        <AddressDetailsCard
+          data={address ? writtenAddress(address) : ''}
+          selected={isSelected}
+          onPress={() => setIsSelected(!isSelected)}
+        />
+        <VynButton
+          text="+ Add New Address"
+          {...tinted}
+          width="60%"
+          onPress={() => navigation.navigate('AddNewFamilyAddress')}
+        />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+});

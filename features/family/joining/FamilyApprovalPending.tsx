@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { MessagePage } from '../../../ui/MessagePage';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Tag } from '../../../ui/Tag';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { familyInvitation } from './familyInvitation';
+
+/** Everything is given; the holder of the account still has to agree. */
+export default function FamilyApprovalPending() {
+  const navigation = useNavigation();
+  const firstName = useSession((data) => data.firstName);
+  const invitation = familyInvitation.use(({ data }) => data);
+  const who = invitation?.primaryName || 'whoever has invited you';
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'FamilyApprovalPending' });
+    familyInvitation.refresh();
+  });
+
+  return (
+    <MessagePage
+      picture={<DecisionPicture subject="card" mark="clock" />}
+      title={`Welcome ${firstName}`.trim()}
+      subject={
+        invitation?.limit !== undefined && (
+          <View style={styles.limit}>
+            <VynText color={THEME.text_body_main}>Monthly Spends Limit</VynText>
+            <MoneyComp amount={invitation.limit} size="xl" hideSuperScript />
+          </View>
+        )
+      }
+      paragraphs={[
+        `Ask ${who} to approve your application`,
+        `Please activate your card after ${who} approves your request.`,
+      ]}
+      foot={<VynButton text="Refresh" onPress={() => navigation.navigate('StatusScreen')} />}
+    >
+      <Tag text="Approval Pending" tone="open" />
+    </MessagePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  limit: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingVertical: DIMENSIONS.SPACING.r,
+    paddingHorizontal: DIMENSIONS.SPACING.l,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_item,
+  },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { textAt } from '../../../core/helpers/lookups';
+import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
+import { LocationNotice } from '../../../shared/application/city/LocationNotice';
+import { useLocationRetry } from '../../../shared/application/city/useLocationRetry';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { addressIn, type PrimaryAddress } from './familyAddresses';
+import { useDelivery } from './useDelivery';
+
+const SHORTEST = 15;
+
+function addressLine({ line1, line2, line3, city, state, pinCode }: PrimaryAddress): string {
+  const parts = [line1, line2, line3, city, state].flatMap((part) => (part ? [`${part},`] : []));
+  return [...parts, ...(pinCode ? [`${pinCode}.`] : [])].join(' ');
+}
+
+/** The member isn't where the card can go; it can go to the holder of the account instead. */
+export default function FamilyLocationNotServiceable() {
+  const { primaryCardholderDetails, ...problem } = useParams('FamilyLocationMisMatch') ?? {};
+  const retry = useLocationRetry(problem);
+  const { isSaving, postFamilyAddress } = useDelivery({
+    refusal: 'Please Input Address of pre selected city',
+    onFailure: tellServiceFailure,
+  });
+
+  const address = addressIn(primaryCardholderDetails);
+  const [firstName, lastName] = ['firstName', 'lastName'].map((key) => textAt(key, primaryCardholderDetails));
+  const submitDetails = () => {
+    const { line1, line2, line3, pinCode } = address ?? {};
+    if ([line1, line2, line3].join('').length < SHORTEST)
+      return toast.show('Please ensure address is longer than 14 characters', 'long');
+    if (line1 && pinCode)
+      postFamilyAddress({ line1, line2, line3, pinCode, addressSameAsPrimaryCardholder: true });
+  };
+
+  return (
+    <LocationNotice {...problem} isLoading={isSaving}>
+      {address && (
+        <>
+          <VynText size="s" color={THEME.text_body_main} style={styles.text}>
+            {`Or your Quorvel will be sent to ${firstName ?? 'the primary cardholder'}’s address`}
+          </VynText>
+          <View style={styles.card}>
+            <VynText fontStyle="bold" textAlign="left">
+              {[firstName, lastName].filter(Boolean).join(' ')}
+            </VynText>
+            <VynText color={THEME.text_body_main} textAlign="left" numberOfLines={2} style={styles.address}>
+              {addressLine(address)}
+            </VynText>
+          </View>
+        </>
+      )}
+      <View style={styles.buttons}>
+        <VynButton text="Retry" {...tinted} width={VynButtonWidthSize.SMALL} onPress={retry} />
+        <VynButton
+          text="Next"
+          type={address ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.SMALL}
+          onPress={submitDetails}
+        />
+      </View>
+    </LocationNotice>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 24 },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  address: { lineHeight: 20 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+  },
+});

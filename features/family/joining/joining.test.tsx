@@ -1,0 +1,139 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import AddNewFamilyAddress from './AddNewFamilyAddress';
+import FamilyAddressDetails from './FamilyAddressDetails';
+import FamilyAddressSelection from './FamilyAddressSelection';
+import FamilyBasicDetails from './FamilyBasicDetails';
+import FamilyLocationNotServiceable from './FamilyLocationNotServiceable';
+import FamilyOfferScreen from './FamilyOfferScreen';
+import FamilyPanDetails from './FamilyPanDetails';
+
+const press = async (name: string) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+};
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const saved = () =>
+  requests('familySaveAddress').map(({ body }) => (body as { addressList: object[] }).addressList[0]);
+
+let said: jest.SpyInstance;
+beforeEach(async () => {
+  said = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('arjun');
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('an invitation is accepted once, with its terms, and a lost answer leaves it to the router', async () => {
+  openPage(FamilyOfferScreen);
+  await screen.findByText('Asha Rao has a card for you');
+  await press('Accept');
+  expect(requests('familyAcceptInvite')).toEqual([]);
+  fireEvent.press(screen.getByRole('checkbox'));
+  answerNext({ key: 'familyAcceptInvite', status: 400 });
+  await press('Accept');
+  await waitFor(() => expect(said).toHaveBeenCalledWith('Error in Service', 'long'));
+  answerNext({ key: 'familyAcceptInvite', isLost: true });
+  await press('Accept');
+  await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
+});
+
+test('somebody else’s PAN is refused, and nothing of it stays', async () => {
+  openPage(FamilyPanDetails);
+  for (const [pan, again] of [
+    ['abcpr1234', 'abcpr1234'],
+    ['abcpr1234e', 'abcpr1234f'],
+    ['abcpr1234e', 'abcpr1234e'],
+  ]) {
+    type('PAN Number', pan);
+    type('Confirm PAN Number', again);
+    fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  }
+  await screen.findByText(/belongs to another Quorvel customer/);
+  expect(requests('create_precardholder')).toHaveLength(1);
+  expect(screen.getByLabelText('PAN Number')).toHaveProp('value', '');
+  type('PAN Number', 'A');
+  expect(screen.queryByText(/belongs to another/)).toBeNull();
+});
+
+test('only what the bank asks for has to be there, and names are split at the first blank', async () => {
+  openPage(FamilyBasicDetails, { cardHolderDelta: { maritalStatus: false, fatherName: true } });
+  await press('Confirm');
+  expect(said).toHaveBeenCalledWith('Please select Marital Status', 'short');
+  type('Father’s Full Name*', 'Anil Kumar Rao');
+  type('Mother’s Full Name*', 'Kamala');
+  fireEvent.press(screen.getByRole('radio', { name: 'Unmarried' }));
+  await press('Confirm');
+  await waitFor(() => expect(requests('create_precardholder')).toHaveLength(1));
+  expect(requests('create_precardholder')[0].body).toEqual({
+    preCardHolder: {
+      ...{ fatherFName: 'Anil', fatherLName: 'Kumar Rao', motherFName: 'Kamala', maritalStatus: 'UNMARRIED' },
+    },
+  });
+});
+
+describe('the card goes', () => {
+  const refuse = () =>
+    answerNext({ key: 'familySaveAddress', status: 200, body: { disallowedPincodePresent: true } });
+
+  test('to the account’s holder, unless nobody delivers there', async () => {
+    answerNext({ key: 'familyPrimaryAddress', status: 200, body: {} });
+    openPage(FamilyAddressSelection);
+    await press('Retry');
+    fireEvent.press(await screen.findByRole('checkbox', { name: '1 MG Road, Pune, MH, 411001' }));
+    await press('Continue');
+    expect(saved()).toEqual([]);
+    fireEvent.press(screen.getByRole('checkbox'));
+    refuse();
+    await press('Continue');
+    await waitFor(() => expect(said).toHaveBeenCalledWith(expect.stringMatching(/not serviceable/), 'long'));
+    await press('Continue');
+    await waitFor(() => expect(personNamed('asha').family[3].status).toBe('APPROVAL_REQUESTED'));
+    expect(saved()[1]).toMatchObject({ line1: '1 MG Road', addressSameAsPrimaryCardholder: true });
+  });
+
+  test('to an address of the member’s own, once that is complete', async () => {
+    openPage(AddNewFamilyAddress);
+    await press('Confirm');
+    await screen.findByText('Input is compulsory');
+    expect(saved()).toEqual([]);
+    type('Pincode', '411004');
+    type('Flat No./House/Building', '12 Law College Road');
+    type('Society/Street/Locality', 'Erandwane');
+    type('Road/Area', 'Near the college');
+    await press('Confirm');
+    await waitFor(() => expect(saved()).toMatchObject([{ pinCode: '411004' }]));
+    expect(saved()[0]).toMatchObject({ addressSameAsPrimaryCardholder: false });
+  });
+
+  test('to the holder’s address or another one, by a switch', async () => {
+    openPage(FamilyAddressDetails);
+    await waitFor(() => expect(screen.getByLabelText('Pincode')).toHaveProp('value', '411001'));
+    expect(screen.getByLabelText('Pincode')).toBeDisabled();
+    fireEvent.press(screen.getByRole('switch'));
+    expect(screen.getByLabelText('Pincode')).toHaveProp('value', '');
+    expect(screen.getByLabelText('Pincode')).toBeEnabled();
+  });
+
+  test.each([
+    [
+      { line1: '12345', line2: '12345', line3: '1234' },
+      0,
+      'Please ensure address is longer than 14 characters',
+    ],
+    [{ line1: '1234567890', line2: '12345' }, 1, undefined],
+    [{ line2: '1234567890', line3: '12345' }, 0, undefined],
+  ])('to the holder of %j from where it can’t come: %i request', async (lines, count, text) => {
+    const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
+    openPage(FamilyLocationNotServiceable, {
+      reason: 'unserviceable',
+      city: 'Shillong',
+      primaryCardholderDetails,
+    });
+    screen.getByText('Or your Quorvel will be sent to Asha’s address');
+    await press('Next');
+    if (count) await waitFor(() => expect(saved()).toHaveLength(count));
+    else expect(saved()).toEqual([]);
+    if (text) expect(said).toHaveBeenCalledWith(text, 'long');
+  });
+});

@@ -1,0 +1,34 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useTask } from '../../../core/navigation/useTask';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { makeChange } from '../../../core/requests/makeChange';
+import { toast } from '../../../platform/toast';
+import { useStepDone } from '../../../shared/application/useStepDone';
+
+/** Asking accepts: nothing may ask this beforehand, or twice. */
+async function sendAcceptance(): Promise<void> {
+  const answer = await apiFetchInstance(API_URLS.familyAcceptInvite, 'GET');
+  if (answer.status === 200) return;
+  const message = `Resp ${answer.status} in acceptInvite in FamilyOfferScreen`;
+  throw createQuorvelError(message, undefined, errorNames.ValidatorFailed, answer);
+}
+
+/** Takes the card that somebody offers on their account. */
+export function useAcceptInvite() {
+  const finishStep = useStepDone();
+  const { isBusy, run } = useTask();
+  const acceptInvite = () =>
+    run(async () => {
+      const outcome = await makeChange(sendAcceptance, async () => {});
+      // After a lost answer the router finds out.
+      if (outcome.is !== 'refused') return void finishStep();
+      if (isSessionExpired(outcome.error)) return;
+      toast.show('Error in Service', 'long');
+      sendErrorToFirebase(outcome.error);
+    });
+  return { isBusy, acceptInvite };
+}

@@ -1,0 +1,35 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useTask } from '../../../core/navigation/useTask';
+import { toast } from '../../../platform/toast';
+import { useStepDone } from '../../../shared/application/useStepDone';
+import { saveFamilyAddress } from './familyAddresses';
+
+interface Options {
+  /** Said of a pin code to which nobody delivers. */
+  refusal?: string;
+  /** A company that doesn't speak of the pin code has accepted it. */
+  acceptsSilence?: boolean;
+  onFailure: (error: unknown) => void;
+}
+
+const NOT_SERVED = 'Please update the pin code as the entered pin code is not serviceable by Quorvel';
+
+/** Saves where the card shall go; the router knows what comes next. */
+export function useDelivery({ refusal = NOT_SERVED, acceptsSilence = false, onFailure }: Options) {
+  const finishStep = useStepDone();
+  const { isBusy, run } = useTask();
+  const postFamilyAddress = (address: Readonly<Record<string, unknown>>) =>
+    run(async () => {
+      try {
+        const isRefused = (await saveFamilyAddress(address)) ?? !acceptsSilence;
+        if (isRefused) toast.show(refusal, 'long');
+        else finishStep();
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        sendErrorToFirebase(error);
+        onFailure(error);
+      }
+    });
+  return { isSaving: isBusy, postFamilyAddress };
+}
