@@ -37,5 +37,5 @@ journey('approved applicants are asked only what the bank doesn’t know', 'gita
   await press(page, 'Continue');
   await standsOn(page, 'SelectCity');
   assert.equal(personNamed('jatin').firstName, 'Your');
-  assert.deepEqual(personNamed('jatin').application.missingDetails, []);
+  assert.deepEqual(personNamed('jatin').application.missingDetails, ['citySelected']);
 });

@@ -4,6 +4,7 @@ import { forgetPlans, journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { pressOutside } from './identity';
 import { journey, open, press, pressInSheet, see, standsOn } from './phone';
+import { comeByLink } from './signUp';
 
 /** The app was closed and is opened again. */
 const signInAs = (page: Page, person: string) =>
@@ -142,10 +143,7 @@ for (const [product, text] of [
   ['QuorvelLiteNoFd', 'India’s best Digital Credit Card'],
 ]) {
   journey(`the link of ${product} greets with its own welcome`, 'kavya', async (page) => {
-    const link = `https://links.example/?link=https://www.quorvel.example?product%3D${product}`;
-    const launchUrl = `https://link.quorvel.example/?link=${encodeURIComponent(link)}`;
-    const phone = encodeURIComponent(JSON.stringify({ launchUrl }));
-    await page.goto(`${new URL(page.url()).origin}/?as=kavya&phone=${phone}`);
+    await comeByLink(page, 'kavya', product);
     await see(page, text);
     await press(page, 'Next');
     await press(page, 'Get Started');

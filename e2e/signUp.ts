@@ -25,3 +25,11 @@ export async function proveWithGoogle(page: Page, email: string): Promise<void> 
   await press(page, email);
   await see(page, 'Set your app PIN');
 }
+
+/** Somebody without a sign-in on this phone opens the app by a link that recommends a product. */
+export async function comeByLink(page: Page, person: string, product: string): Promise<void> {
+  const link = `https://links.example/?link=https://www.quorvel.example?product%3D${product}`;
+  const launchUrl = `https://link.quorvel.example/?link=${encodeURIComponent(link)}`;
+  const phone = encodeURIComponent(JSON.stringify({ launchUrl }));
+  await page.goto(`${new URL(page.url()).origin}/?as=${person}&phone=${phone}`);
+}
