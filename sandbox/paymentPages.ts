@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { findLoan, type LoanWay, settleLoan } from './answers/loans';
+import { findRent, type RentWay, settleRent } from './answers/rentPayments';
 import { findOrder, type OrderWay, settleOrder } from './answers/storeOrders';
 import { links, page } from './webPage';
 
@@ -61,6 +62,23 @@ paymentPages.get('/gateway/loan/:id', (c) => {
   const end = loanEnds[c.req.query('end') ?? ''];
   if (!end) return c.html(page(`₹ ${loan.amount}`, `<p>${loan.category}</p>${links(choicesOf(loanEnds))}`));
   if (end.way) settleLoan(emiId, end.way);
+  return c.redirect(`/sandbox/payments/payu/${end.result}`);
+});
+
+const rentEnds: Ends<RentWay> = {
+  ...loanEnds,
+  pay: { text: 'Pay', way: 'paid', result: 'success' },
+  return: { text: 'Pay, but the landlord’s bank refuses it', way: 'returned', result: 'success' },
+};
+
+/** Where the card pays a rent. */
+paymentPages.get('/gateway/rent/:order', (c) => {
+  const orderNo = c.req.param('order');
+  const { rent } = findRent(orderNo) ?? {};
+  if (!rent) return c.html(page('There is no such payment', ''), 404);
+  const end = rentEnds[c.req.query('end') ?? ''];
+  if (!end) return c.html(page(`₹ ${rent.totalAmount}`, `<p>Rent</p>${links(choicesOf(rentEnds))}`));
+  if (end.way) settleRent(orderNo, end.way);
   return c.redirect(`/sandbox/payments/payu/${end.result}`);
 });
 

@@ -3,6 +3,7 @@ import { helpPage } from '../helpPage';
 import { proveAccount } from '../records/application';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
+import { findLandlord, payLandlordTo } from './landlords';
 
 // Bank accounts: proved by a rupee that goes there, kept, and paid back to.
 
@@ -201,8 +202,11 @@ export const hasRefundAccount = (person: Person): boolean =>
   bankAccountsOf(person).some(({ bankFeaturesTag }) => bankFeaturesTag.includes('ECRA'));
 
 /** The owner's name, as banks write it. */
-const ownerOf = (person: Person, fate: Fate) =>
-  fate === 'OTHER_NAME' ? 'RAVI KUMAR' : `${person.firstName} ${person.lastName}`.toUpperCase();
+function ownerOf(person: Person, fate: Fate, landlordId?: string): string {
+  if (fate === 'OTHER_NAME') return 'SUNIL MEHTA';
+  const name = landlordId && findLandlord(person, landlordId)?.recipientName;
+  return (name || `${person.firstName} ${person.lastName}`).toUpperCase();
+}
 
 /** A check for some purpose, such as a loan. Without `id` it is about an account of the customer's own. */
 interface Check {
@@ -220,12 +224,13 @@ on<Check & { bankAccountNo: string; bankIfsc: string }>(
     if (fate in refusals) return reply(refusals[fate as keyof typeof refusals], {});
     const isProved = fate === 'PROVED';
     const bankUid = isProved && !id ? keep(person, { accountNumber, ifscCode }) : undefined;
+    if (isProved && id) payLandlordTo(person, id, { accountNo: accountNumber, ifsc: ifscCode });
     if (bankUid && feature === 'SCCA') mark(person, ({ uid }) => uid === bankUid, feature);
     return {
       status: true,
       nameMatched: isProved,
       nameMismatched: !isProved,
-      accountHolderName: ownerOf(person, fate),
+      accountHolderName: ownerOf(person, fate, id),
       accountNo: accountNumber,
       bankUid,
     };
@@ -236,11 +241,12 @@ on<Check & { vpa: string }>('pennyDropUpiV2', 'POST', ({ person, body }) => {
   const fate = fateOf(person, body.vpa);
   if (fate === 'LOCKED') return reply(412, {});
   if (fate === 'UNKNOWN') return reply(400, {});
+  if (fate === 'PROVED' && body.id) payLandlordTo(person, body.id, { vpa: body.vpa });
   if (fate === 'PROVED' && !body.id) keep(person, { bankVpa: body.vpa });
   return {
     status: fate === 'PROVED',
     nameMatched: fate !== 'OTHER_NAME',
-    accountHolderName: ownerOf(person, fate),
+    accountHolderName: ownerOf(person, fate, body.id),
     pennyDropTxnRefId: 'R-9',
     timeStamp: new Date().toISOString(),
   };

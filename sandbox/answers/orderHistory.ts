@@ -4,6 +4,7 @@ import type { OrderRecord } from '../records/order';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { earlierOrders } from './earlierOrders';
+import { hasRentReceipt } from './rentPayments';
 import { bookedOrder, ordersOf } from './storeOrders';
 
 // What people find of what they have bought: lists, details, receipts.
@@ -116,7 +117,7 @@ on('getBillSubCategories', 'GET', ({ query }) =>
 );
 
 on<{ orderNo: string }>('generateRentReceipt', 'POST', ({ person, body, headers }) =>
-  findOrder(person, body.orderNo)
+  findOrder(person, body.orderNo) || hasRentReceipt(person, body.orderNo)
     ? { url: `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/receipts/${body.orderNo}` }
     : reply(400, { message: 'There is no such order' }),
 );

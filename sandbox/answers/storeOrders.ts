@@ -14,6 +14,7 @@ import {
 } from '../records/order';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
+import { orderRent } from './rentPayments';
 import { addressesOf } from './storeAddresses';
 import { POINT_VALUE, savedCards } from './storePayment';
 
@@ -70,7 +71,9 @@ function refusalFor(person: Person, amount: number, points: number): string | un
   if (amount > availableOf(person)) return 'This is more than your card can pay now';
 }
 
-on<Record<string, unknown>>('createOrder', 'POST', ({ person, body, headers }) => {
+on<Record<string, unknown>>('createOrder', 'POST', (call) => {
+  const { person, body, headers } = call;
+  if (body.service === 'RENT') return orderRent(call);
   const payeeAmount = amountAt('amount', body);
   if (!payeeAmount || !textAt('service', body)) return reply(422);
   const points = numberAt('payWithRewardPoints', body) ?? 0;

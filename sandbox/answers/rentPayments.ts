@@ -1,0 +1,216 @@
+import { idAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
+import { on, reply, type SignedInCall } from '../handlers';
+import { sumOf } from '../records/bill';
+import { daysFromNow } from '../records/dates';
+import { availableOf, book } from '../records/ledger';
+import type { Person } from '../records/person';
+import { allPeople, perPerson } from '../state';
+import { page } from '../webPage';
+import { findLandlord, landlordsOf } from './landlords';
+import { rentTermsOf } from './rentTerms';
+import { savedCards } from './storePayment';
+
+// The rent's book: what was paid to which landlord, and what became of it. The gateway's page is in `paymentPages.ts`.
+
+/** What becomes of a payment, question by question; the last step stays. */
+const ways = {
+  open: [['INITIATE', 'PENDING']],
+  paid: [
+    ['TRANSFER', 'PENDING'],
+    ['TRANSFER', 'SUCCESS'],
+  ],
+  refused: [['INITIATE', 'FAIL']],
+  returned: [
+    ['REFUND', 'PENDING'],
+    ['REFUND', 'SUCCESS'],
+  ],
+} as const;
+export type RentWay = keyof typeof ways;
+
+interface RentOrder {
+  orderNo: string;
+  landlordId: string;
+  recipientName: string | null;
+  paidFor: string;
+  rentAmount: number;
+  /** With its tax. */
+  fee: number;
+  totalAmount: number;
+  paidDate: number[] | null;
+  way: RentWay;
+  asked: number;
+  saveCard: boolean;
+  /** The debit of the card. */
+  transactionId?: string;
+}
+
+/** What paying a rent costs. */
+function costsOf(person: Person, amount: number) {
+  const fee = Math.round(amount * rentTermsOf(person).feesAfterDiscount) / 100;
+  const gst = Math.round(fee * 18) / 100;
+  return { amount, fee, gst, totalAmount: sumOf(amount, fee, gst) };
+}
+
+const partsOf = (date: Date) => [
+  date.getFullYear(),
+  date.getMonth() + 1,
+  date.getDate(),
+  date.getHours(),
+  date.getMinutes(),
+  date.getSeconds(),
+  0,
+];
+
+/** How many payments somebody has behind them, and how many days ago the last one was. */
+const histories: Readonly<Record<string, [count: number, days: number]>> = {
+  asha: [3, 32],
+  tara: [2, 0],
+  gopal: [60, 32],
+};
+const pastWays: readonly RentWay[] = ['paid', 'paid', 'returned', 'paid', 'refused', 'paid', 'paid'];
+
+/** The newest first. */
+export const rentsOf = perPerson((person): RentOrder[] => {
+  const [count, days] = histories[person.name] ?? [0, 0];
+  const landlords = landlordsOf(person).filter(({ isPaid }) => isPaid);
+  return Array.from({ length: count }, (_, index) => {
+    const { id, recipientName, paidFor, rentAmount } = landlords[index % landlords.length];
+    const { fee, gst, totalAmount } = costsOf(person, rentAmount);
+    const isThisMonth = days === 0;
+    const day = isThisMonth ? new Date() : new Date(`${daysFromNow(-days - index * 30)}T15:07:00`);
+    return {
+      orderNo: `R-${900 - index}`,
+      landlordId: id,
+      recipientName,
+      paidFor,
+      rentAmount,
+      fee: sumOf(fee, gst),
+      totalAmount,
+      paidDate: partsOf(day),
+      way: isThisMonth ? 'paid' : pastWays[index % pastWays.length],
+      asked: 1,
+      saveCard: false,
+    };
+  });
+});
+
+/** Of this month, what came back or never left the card doesn't count. */
+function mayPayAgain(person: Person): boolean {
+  const [year, month] = partsOf(new Date());
+  const paid = rentsOf(person).filter(
+    ({ way, paidDate }) => way === 'paid' && paidDate?.[0] === year && paidDate[1] === month,
+  );
+  return paid.length < rentTermsOf(person).trxnAllowedPerMonth;
+}
+
+const consents = perPerson(({ name }) => ({ isGiven: name === 'gopal' || name === 'tara' }));
+
+on('rentGetRecepients', 'GET', ({ person }) => {
+  const listed = landlordsOf(person).map(
+    ({ isPaid, waits: _, address: _address, rentState, ...landlord }) => ({
+      isPaid,
+      landlord: isPaid ? landlord : { ...landlord, rentState },
+    }),
+  );
+  return {
+    recipients: listed.filter(({ isPaid }) => isPaid).map(({ landlord }) => landlord),
+    activeRecipients: listed.filter(({ isPaid }) => !isPaid).map(({ landlord }) => landlord),
+    paymentConsentAccepted: consents(person).isGiven,
+    newTrxnAllowed: mayPayAgain(person),
+    amountLimit: person.name === 'tara' ? 200000 : 100000,
+    recipientLimit: rentTermsOf(person).recipientLimit,
+    newRecipientAllowed: true,
+  };
+});
+
+on<{ feeRequest: { amount: string } }>('rentGetAmount', 'POST', ({ person, body }) => {
+  const amount = amountAt('feeRequest.amount', body);
+  return amount ? costsOf(person, amount) : reply(422);
+});
+
+let lastNumber = 1000;
+
+/** The rent's part of `createOrder`. */
+export function orderRent({ person, body, headers }: SignedInCall<object>) {
+  const landlord = findLandlord(person, idAt('id', body));
+  const amount = amountAt('amount', body);
+  if (landlord?.rentState !== 'BANK' || !amount) return reply(422);
+  lastNumber += 1;
+  const orderNo = `R-${lastNumber}`;
+  const { fee, gst, totalAmount } = costsOf(person, amount);
+  const consent = consents(person);
+  if (Object.hasOwn(body, 'paymentConsent')) consent.isGiven = true;
+  if (!consent.isGiven || !mayPayAgain(person) || totalAmount > availableOf(person))
+    return { orderNo, status: false };
+  rentsOf(person).unshift({
+    orderNo,
+    landlordId: landlord.id,
+    recipientName: landlord.recipientName,
+    paidFor: landlord.paidFor,
+    rentAmount: amount,
+    fee: sumOf(fee, gst),
+    totalAmount,
+    paidDate: null,
+    way: 'open',
+    asked: 0,
+    saveCard: 'saveCard' in body && body.saveCard === true,
+  });
+  // A page that is handed over has no address of its own.
+  const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/rent/${orderNo}`;
+  const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
+  return { orderNo, status: true, webPage: Buffer.from(html).toString('base64') };
+}
+
+export const findRent = (orderNo: string) =>
+  allPeople()
+    .map((person) => ({ person, rent: rentsOf(person).find((each) => each.orderNo === orderNo) }))
+    .find(({ rent }) => rent);
+
+/** The gateway's word on a rent. It counts once. */
+export function settleRent(orderNo: string, way: RentWay): void {
+  const { person, rent } = findRent(orderNo) ?? {};
+  if (!person || rent?.way !== 'open') return;
+  rent.way = way;
+  if (way !== 'paid' && way !== 'returned') return;
+  rent.paidDate = partsOf(new Date());
+  const { totalAmount: amount } = rent;
+  rent.transactionId = book(person, { merchant: 'Rent', amount, category: 'Rent', points: 0 }).transactionId;
+  if (rent.saveCard) savedCards(person).push(`tn-${orderNo}`);
+  const landlord = findLandlord(person, rent.landlordId);
+  if (landlord) landlord.isPaid = true;
+}
+
+function answered({
+  way,
+  asked,
+  saveCard: _,
+  transactionId: _id,
+  landlordId: _landlord,
+  ...rent
+}: RentOrder) {
+  const steps = ways[way];
+  const [stage, status] = steps[Math.min(asked, steps.length - 1)];
+  return { ...rent, stage, status };
+}
+
+on('rentPaymentHistory', 'GET', ({ person }) => ({ rentsPaid: rentsOf(person).map(answered) }));
+
+on('rentPaymentStatus', 'GET', ({ person, query }) => {
+  const rent = rentsOf(person).find(({ orderNo }) => orderNo === query.get('id'));
+  if (!rent) return reply(404);
+  const now = answered(rent);
+  rent.asked += 1;
+  if (rent.way === 'returned' && rent.asked === ways.returned.length && rent.transactionId)
+    book(person, {
+      type: 'credit',
+      merchant: 'Rent',
+      amount: rent.totalAmount,
+      originalTxnId: rent.transactionId,
+    });
+  return now;
+});
+
+/** Only money that has arrived has a receipt. */
+export const hasRentReceipt = (person: Person, orderNo: string): boolean =>
+  rentsOf(person).some((rent) => rent.orderNo === orderNo && answered(rent).stage === 'TRANSFER');
