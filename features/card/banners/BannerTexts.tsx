@@ -3,7 +3,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface BannerTextsProps {
   title: string;
-  text: string;
+  text?: string;
 }
 
 export function BannerTexts({ title, text }: BannerTextsProps) {
@@ -12,15 +12,17 @@ export function BannerTexts({ title, text }: BannerTextsProps) {
       <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={2}>
         {title}
       </VynText>
-      <VynText
-        size="xxs"
-        color={THEME.text_body_main}
-        textAlign="left"
-        numberOfLines={3}
-        style={{ lineHeight: 18 }}
-      >
-        {text}
-      </VynText>
+      {text && (
+        <VynText
+          size="xxs"
+          color={THEME.text_body_main}
+          textAlign="left"
+          numberOfLines={3}
+          style={{ lineHeight: 18 }}
+        >
+          {text}
+        </VynText>
+      )}
     </>
   );
 }

@@ -1,11 +1,9 @@
-import { flagAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import type { ManageStatus } from '../../../shared/card/manage/ManageItem';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { deposits } from '../../../shared/fd/deposits';
 import { FD_FailedStatus } from '../../../shared/fd/fdBannerTexts';
 import { loanOffer, mayBorrow } from '../../../shared/loans/loanOffer';
+import { rentTerms } from '../../../shared/rent/rentTerms';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 
 const missing: ManageStatus = { isMissing: true };
@@ -18,10 +16,8 @@ export const ManageListService = {
   },
 
   async getRent(): Promise<ManageStatus> {
-    const answer = await new APIService(API_URLS.rentFeature).sendRequest();
-    const [first] = recordsAt('storeServiceList', answer) ?? [];
-    if (textAt('service', first) !== 'RENT') return missing;
-    return { isLocked: flagAt('locked', first) !== false };
+    const terms = await rentTerms.read();
+    return terms ? { isLocked: terms.isLocked } : missing;
   },
 
   async getLoan(): Promise<ManageStatus> {

@@ -29,6 +29,7 @@ import { MetalUpgradeBanner } from '../banners/MetalUpgradeBanner';
 import { MigrationBannerForFamily } from '../banners/MigrationBannerForFamily';
 import { MyFamilyBanner } from '../banners/MyFamilyBanner';
 import { PersonalLoanBanner } from '../banners/PersonalLoanBanner';
+import { RentBanner } from '../banners/RentBanner';
 import { SubscriptionBanner } from '../banners/SubscriptionBanner';
 import { TokenBanner } from '../banners/TokenBanner';
 import { VynTripsBanner } from '../banners/VynTripsBanner';
@@ -142,6 +143,7 @@ export default function PrimaryControls() {
           <DisputesCard activeDisputes={activeDisputes} navigation={navigation} />
           {hasDeposits && <LiteBanner navigation={navigation} />}
           {isPrimary && <PersonalLoanBanner navigation={navigation} />}
+          <RentBanner navigation={navigation} />
           <SubscriptionBanner navigation={navigation} />
           {hasTrips && <VynTripsBanner navigation={navigation} />}
           <CardControlsBanner navigation={navigation} />

@@ -129,3 +129,20 @@ export const CashPicture = () => (
     <Path d="M54 42V56M48 50L54 56L60 50" stroke={ink} strokeWidth={3} strokeLinecap="round" />
   </BannerPicture>
 );
+
+/** A house with its key. */
+export const RentPicture = () => (
+  <BannerPicture ground={amberTint}>
+    <Path
+      d="M13 36L34 17L55 36"
+      stroke={deepBlue}
+      strokeWidth={5}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+    <Path d="M19 36L34 22L49 36V56H19Z" fill={white} />
+    <Rect x={29} y={41} width={10} height={15} rx={2} fill={blue} />
+    <Circle cx={55} cy={45} r={7} stroke={gold} strokeWidth={4} />
+    <Path d="M55 52V64M55 58H60M55 63H59" stroke={gold} strokeWidth={4} strokeLinecap="round" />
+  </BannerPicture>
+);

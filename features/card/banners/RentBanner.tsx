@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { RentPicture } from '../../../shared/card/banners/bannerPictures';
+import { featureStatus, QuorvelFeatureStatus } from '../../../shared/home/featureStatus/QuorvelFeatureStatus';
+import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { BannerButton } from './BannerButton';
+import { BannerTexts } from './BannerTexts';
+import { FeatureBanner } from './FeatureBanner';
+
+/** The way to the rent, for whom it is open. */
+export function RentBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const terms = rentTerms.use(({ data }) => data);
+  /** Whether the last question was answered; undefined until there was one. */
+  const [isRead, setIsRead] = useState<boolean>();
+  useFocusEffect(() => void askForRentTerms().then(setIsRead));
+
+  if (!terms || terms.isLocked) return null;
+  if (isRead === undefined) return <Skeleton style={styles.placeholder} />;
+  if (!isRead || terms.ruleCondition === 'MIGRATION') return null;
+
+  const open = () => {
+    EventLogger.actionEvent({ action: 'RentBannerClick', pageName: 'MyQuorvel' });
+    amplitudeLogEvent(amplitudeEvents.RENT_ENTRY_ACTION, { Action_Name: 'Banner_click' });
+    if (featureStatus.isFeatureLocked(QuorvelFeatureStatus.FEATURES.RENT))
+      featureStatus.showDisabledMessage();
+    else navigation.navigate('RentDashboard');
+  };
+  const needsDeposit = terms.ruleCondition === 'FD';
+  return (
+    <FeatureBanner
+      heading="My Rent"
+      picture={<RentPicture />}
+      onPress={open}
+      onArrowPress={open}
+      arrowLabel="Open my rent"
+      action={<BannerButton text="Pay Now" onPress={open} disabled={needsDeposit} />}
+    >
+      {needsDeposit ? (
+        <BannerTexts title="Increase FD to Min. ₹ 50K to Unlock Rent Payment" />
+      ) : (
+        <BannerTexts title="Pay and Manage Rent" text="Transfer Rent Instantly" />
+      )}
+    </FeatureBanner>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { width: '100%', height: 180, borderRadius: DIMENSIONS.BORDER_RADIUS_3 },
+});
