@@ -1,39 +1,46 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+
+/** `id`: the landlord's. Without it the page gives way to the dashboard. */
+type OfLandlord = { id: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    RentDashboard: OpenParams;
-    RentFeatureExplain: OpenParams;
-    LandlordDetails: OpenParams;
-    RentAddLandlord: OpenParams;
-    RentPanFailed: OpenParams;
-    RentPanSuccessful: OpenParams;
-    RentPanVerifying: OpenParams;
-    LandlordAddress: OpenParams;
-    SelectLandlordAddress: OpenParams;
-    RentAmountConfirmation: OpenParams;
-    RentPaymentStatusScreen: OpenParams;
-    RentHistory: OpenParams;
-    AccountUpi: OpenParams;
-    AccountVerification: OpenParams;
-    SendLandlordMoney: OpenParams;
+    RentDashboard: undefined;
+    RentFeatureExplain: undefined;
+    RentAddLandlord: undefined;
+    SelectLandlordAddress: OfLandlord;
+    LandlordAddress: OfLandlord;
+    /** `phoneNo`: chosen from the contacts; whoever comes back with it is still at the same landlord. */
+    LandlordDetails: { id?: string; phoneNo?: string } | undefined;
+    RentPanVerifying: OfLandlord;
+    RentPanSuccessful: OfLandlord;
+    RentPanFailed: OfLandlord;
+    SendLandlordMoney: OfLandlord;
+    AccountUpi: OfLandlord;
+    AccountVerification: OfLandlord;
+    RentAmountConfirmation: OfLandlord;
+    /** Without an order it gives way to the history. */
+    RentPaymentStatusScreen:
+      | { orderId: string; calledFrom: 'RentAmountConfirmation' | 'RentHistory' }
+      | undefined;
+    RentHistory: undefined;
   }
 }
 
 export const rentRoutes = {
-  RentDashboard: notBuiltYet,
-  RentFeatureExplain: notBuiltYet,
-  LandlordDetails: notBuiltYet,
-  RentAddLandlord: notBuiltYet,
-  RentPanFailed: notBuiltYet,
-  RentPanSuccessful: notBuiltYet,
-  RentPanVerifying: notBuiltYet,
-  LandlordAddress: noLink(notBuiltYet),
-  SelectLandlordAddress: noLink(notBuiltYet),
-  RentAmountConfirmation: noLink(notBuiltYet),
-  RentPaymentStatusScreen: noLink(notBuiltYet),
-  RentHistory: notBuiltYet,
-  AccountUpi: notBuiltYet,
-  AccountVerification: notBuiltYet,
-  SendLandlordMoney: noLink(notBuiltYet),
+  RentDashboard: () => import('./landlords/RentDashboard'),
+  RentFeatureExplain: () => import('./landlords/RentFeatureExplain'),
+  RentAddLandlord: () => import('./setup/RentAddLandlord'),
+  SelectLandlordAddress: noLink(() => import('./setup/SelectLandlordAddress')),
+  LandlordAddress: noLink(() => import('./setup/LandlordAddress')),
+  LandlordDetails: noLink(() => import('./setup/LandlordDetails')),
+  RentPanVerifying: noLink(() => import('./pan/RentPanVerifying')),
+  RentPanSuccessful: noLink(() => import('./pan/RentPanSuccessful')),
+  RentPanFailed: noLink(() => import('./pan/RentPanFailed')),
+  SendLandlordMoney: noLink(() => import('./payee/SendMoney')),
+  AccountUpi: noLink(() => import('./payee/AccountUpi')),
+  AccountVerification: noLink(() => import('./payee/AccountVerification')),
+  RentAmountConfirmation: noLink(() => import('./payment/RentAmountConfirmation')),
+  RentPaymentStatusScreen: noLink(() => import('./history/RentPaymentStatusScreen')),
+  RentHistory: () => import('./history/RentHistory'),
 } satisfies AreaRoutes;

@@ -9,7 +9,7 @@ interface BannerTextsProps {
 export function BannerTexts({ title, text }: BannerTextsProps) {
   return (
     <>
-      <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={2}>
+      <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={text ? 2 : 3}>
         {title}
       </VynText>
       {text && (

@@ -1,0 +1,59 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { TopPage } from '../../ui/TopPage';
+import { DIMENSIONS } from '../../ui/theme/THEME';
+
+interface RentPageProps
+  extends Pick<
+    ComponentProps<typeof TopPage>,
+    'title' | 'foot' | 'isLoading' | 'isError' | 'errorConfig' | 'screenBgColor'
+  > {
+  /** Where back leads, if not to the page before: nobody goes back into a step that is done. */
+  backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
+  /** The page can be pulled down to ask anew. */
+  onRefresh?: () => void;
+  /** What it says stands in the middle. */
+  isCentred?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame of the rent's pages. */
+export function RentPage({ backTo, onRefresh, isCentred, children, ...page }: RentPageProps) {
+  const navigation = useNavigation();
+  const leave = () => {
+    if (typeof backTo === 'function') backTo();
+    else if (backTo) navigation.navigate(backTo);
+    else navigation.goBack();
+    return true;
+  };
+  return (
+    <TopPage
+      {...page}
+      navigation={navigation}
+      onBackPress={leave}
+      onErrorBackScreen={typeof backTo === 'string' ? backTo : 'pop'}
+    >
+      <ScrollView
+        contentContainerStyle={[styles.page, isCentred && styles.centred]}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={
+          onRefresh && <RefreshControl refreshing={false} title="Refreshing" onRefresh={onRefresh} />
+        }
+      >
+        {children}
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  centred: { justifyContent: 'center' },
+});

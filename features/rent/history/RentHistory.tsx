@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { RefreshControl, StyleSheet } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynList } from '../../../ui/VynList';
+import { logRentPage } from '../logRent';
+import { RENT_ROW, RentRow } from './RentRow';
+import { rentPayments } from './rentPayments';
+
+const readAgain = () => {
+  rentPayments.markOld();
+  rentPayments.refresh();
+};
+
+/** The rents that were paid, and what became of each. */
+export default function RentHistory() {
+  const navigation = useNavigation();
+  const { data: rentPaid, hasFailed } = rentPayments.use();
+  useEffect(() => logRentPage('RentHistory'), []);
+  useFocusEffect(readAgain);
+
+  // The status of a payment made just now may lie below.
+  const open = (orderId: string) =>
+    navigation.push('RentPaymentStatusScreen', { orderId, calledFrom: 'RentHistory' });
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Rent History"
+      screenBgColor={THEME.bg_white}
+      isLoading={!rentPaid && !hasFailed}
+    >
+      <VynList
+        data={rentPaid}
+        rowHeight={RENT_ROW}
+        keyExtractor={({ orderNo }, index) => orderNo || String(index)}
+        renderItem={({ item }) => (
+          <RentRow payment={item} onPress={item.orderNo ? () => open(item.orderNo) : undefined} />
+        )}
+        refreshControl={<RefreshControl refreshing={false} title="Refreshing" onRefresh={readAgain} />}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          rentPaid && rentPaid.length > 0 ? (
+            <Reading what="your payments" hasFailed={hasFailed} onRetry={readAgain} placeholder={null}>
+              <SectionTitle title="Past Payments" />
+            </Reading>
+          ) : null
+        }
+        ListEmptyComponent={
+          hasFailed ? (
+            <ListError
+              hasFailed
+              header="We couldn’t read your payments"
+              description="Nothing has happened to them. Please look again before you pay."
+            >
+              <VynButton text="Retry" width={VynButtonWidthSize.MEDIUM} onPress={readAgain} />
+            </ListError>
+          ) : (
+            <ListError header="No History Found!" description="Start paying your Rent now using your Quorvel">
+              <VynButton
+                text="Pay Rent"
+                width={VynButtonWidthSize.MEDIUM}
+                onPress={() => navigation.navigate('RentDashboard')}
+              />
+            </ListError>
+          )
+        }
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingVertical: DIMENSIONS.SPACING.l },
+});

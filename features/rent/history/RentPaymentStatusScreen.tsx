@@ -1,0 +1,112 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Routes } from '../../../core/navigation/Routes';
+import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
+import { Detour } from '../../../ui/Detour';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Message } from '../../../ui/Message';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { logRentPage } from '../logRent';
+import { RentPage } from '../RentPage';
+import { rentError } from '../rentError';
+import { StepButton } from '../StepButton';
+import { downloadReceipt } from './downloadReceipt';
+import { determineState, determineStateText, noteOn, type RentPayment } from './RentPayment';
+import { useRentStatus } from './useRentStatus';
+
+const pageName = 'RentPaymentStatusScreen';
+
+/** What became of a rent: right after it was paid, or from the history. */
+export default function RentPaymentStatusScreen() {
+  const opened = useParams(pageName);
+  return opened?.orderId ? <Status key={opened.orderId} {...opened} /> : <Detour to="RentHistory" />;
+}
+
+function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusScreen']>) {
+  const receipt = useTask();
+  const { payment, hasFailed, ask } = useRentStatus(orderId, () => EventLogger.handleRating(false, pageName));
+  useEffect(() => logRentPage(pageName), []);
+
+  const isPaidOut = payment !== null && determineState(payment) === true;
+  return (
+    <RentPage
+      title="Payment Status"
+      backTo={calledFrom === 'RentHistory' ? 'RentHistory' : 'RentDashboard'}
+      onRefresh={ask}
+      isError={!payment && hasFailed}
+      errorConfig={rentError(ask)}
+      foot={
+        isPaidOut && (
+          <StepButton
+            text="Download Receipt"
+            isBusy={receipt.isBusy}
+            onPress={() => receipt.run(() => downloadReceipt(orderId))}
+          />
+        )
+      }
+    >
+      <Reading what="this payment" hasFailed={hasFailed} onRetry={ask} placeholder={<Checking />}>
+        {payment && <Payment {...payment} />}
+      </Reading>
+    </RentPage>
+  );
+}
+
+const Checking = () => (
+  <View style={styles.checking}>
+    <LoaderAnimation />
+    <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite">
+      Checking your payment …
+    </VynText>
+  </View>
+);
+
+const Payment = (payment: RentPayment) => {
+  const { totalAmount, rentAmount, fee, recipientName, paidTime, orderNo } = payment;
+  return (
+    <View style={styles.payment}>
+      <Message
+        picture={<StatusMark isGood={determineState(payment)} />}
+        title={determineStateText(payment)}
+        subject={totalAmount !== undefined && <MoneyComp amount={totalAmount} size="xxl" />}
+        paragraphs={[noteOn(payment)]}
+      />
+      <View style={styles.card}>
+        <Line label="Landlord" text={recipientName || 'Your landlord'} />
+        {rentAmount !== undefined && <Line label="Rent" amount={rentAmount} />}
+        {fee !== undefined && <Line label="Fee and GST" amount={fee} />}
+        {paidTime !== '' && <Line label="Paid" text={paidTime.replace('| ', '')} />}
+        <Line label="Order number" text={orderNo} />
+      </View>
+    </View>
+  );
+};
+
+const Line = ({ label, text, amount }: { label: string; text?: string; amount?: number }) => (
+  <View style={styles.line}>
+    <VynText size="xxs" color={THEME.text_gray}>
+      {label}
+    </VynText>
+    {amount === undefined ? (
+      <VynText textAlign="right" fontStyle="medium" style={styles.text}>
+        {text}
+      </VynText>
+    ) : (
+      <MoneyComp amount={amount} size="xs" fontStyle="medium" />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  checking: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
+  payment: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.l },
+  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.r },
+  text: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,24 @@
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { textAt } from '../../../core/helpers/lookups';
+import { webOriginOf } from '../../../core/links/addresses';
+import { openLink } from '../../../core/links/openLink';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { toast } from '../../../platform/toast';
+
+/** Opens the receipt of a rent outside the app. */
+export async function downloadReceipt(orderNo: string): Promise<void> {
+  try {
+    const url = await new APIService(API_URLS.generateRentReceipt, {
+      method: 'POST',
+      body: { service: 'RENT', orderNo },
+      validator: (answer) => textAt('url', answer),
+    }).sendRequest();
+    if (url && webOriginOf(url)) await openLink(url);
+    else toast.show('Unable to download the receipt', 'short');
+  } catch (error) {
+    tellFailure(error, { 0: 'Error in Service', 500: 'Service Unavailable' }, 'Please try after sometime');
+    if (statusOf(error) === undefined) sendErrorToFirebase(`Error in downloadReceipt of a rent ${error}`);
+  }
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { logRentPage } from '../logRent';
+import { RentPage } from '../RentPage';
+import { rentError } from '../rentError';
+import { LandlordRows } from './LandlordRows';
+import { type Landlord, landlords } from './landlords';
+import { nextStepOf } from './nextStep';
+import { PayNowSheet } from './PayNowSheet';
+
+const pageName = 'RentDashboard';
+
+async function readLandlords(): Promise<void> {
+  landlords.markOld();
+  await landlords.refresh();
+}
+
+/** The customer's landlords: those who can be paid, and those whose set-up can be taken up again. */
+export default function RentDashboard() {
+  const navigation = useNavigation();
+  const { data, hasFailed } = landlords.use();
+  const terms = rentTerms.use((reading) => reading.data);
+  /** That there are none is only believed when it was said during this visit. */
+  const [isRead, setIsRead] = useState(false);
+  const [chosen, setChosen] = useState<Landlord | null>(null);
+  useFocusEffect(() => {
+    logRentPage(pageName);
+    readLandlords().then(() => setIsRead(true));
+    if (rentTerms.known()?.minAmount === undefined) askForRentTerms();
+  });
+
+  const total = data && data.recipients.length + data.activeRecipients.length;
+  if (total === 0 && isRead && !hasFailed) return <Detour to="RentFeatureExplain" />;
+
+  const resume = ({ id, rentState }: Landlord) => {
+    const step = nextStepOf(rentState);
+    if (step) navigation.navigate(step, { id });
+  };
+  const payNow = (landlord: Landlord) => {
+    const newTrxnAllowed = data?.newTrxnAllowed === true;
+    EventLogger.actionEvent({ action: 'PayNowClicked', pageName, newTrxnAllowed });
+    if (newTrxnAllowed) return setChosen(landlord);
+    const most = terms?.trxnAllowedPerMonth;
+    const limit = most === undefined ? '' : `${most} `;
+    toast.show(`You have already reached the maximum limit of ${limit}rent payments this month`, 'long');
+  };
+
+  const maxLandLordAllowed = data?.recipientLimit ?? terms?.recipientLimit;
+  const mayAdd = total !== undefined && maxLandLordAllowed !== undefined && total < maxLandLordAllowed;
+  const addLandlord = () => {
+    EventLogger.actionEvent({ action: 'AddlandlordPressed', pageName });
+    if (mayAdd) return navigation.navigate('RentAddLandlord');
+    EventLogger.actionEvent({ action: 'AddlandlordLimitExceeded', pageName });
+    if (maxLandLordAllowed !== undefined)
+      return toast.show(
+        `You have already reached the limit of adding ${maxLandLordAllowed} landlords`,
+        'long',
+      );
+    toast.show('We don’t know yet how many landlords you can add. Please try again.', 'long');
+    askForRentTerms();
+  };
+
+  const { recipients = [], activeRecipients = [] } = data ?? {};
+  return (
+    <>
+      <RentPage
+        title="Rent Payments"
+        backTo="PrimaryControls"
+        onRefresh={readLandlords}
+        isLoading={!total && !hasFailed}
+        isError={!data && hasFailed}
+        errorConfig={rentError(readLandlords)}
+        foot={
+          <VynButton
+            text="+ Add New Landlord"
+            // Also in grey it answers: with the limit.
+            type={mayAdd ? VynButtonTypes.ACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
+            onPress={addLandlord}
+          />
+        }
+      >
+        <Reading what="your landlords" hasFailed={hasFailed} onRetry={readLandlords} placeholder={null}>
+          <View style={styles.groups}>
+            {activeRecipients.length > 0 && <SectionTitle title="Pending Accounts" />}
+            <LandlordRows landlords={activeRecipients} button="Resume" onPress={resume} />
+            {recipients.length > 0 && (
+              <SectionTitle
+                title="Landlord's Accounts"
+                more={{ text: 'Rent History', onPress: () => navigation.navigate('RentHistory') }}
+              />
+            )}
+            <LandlordRows landlords={recipients} button="Pay Now" onPress={payNow} />
+          </View>
+        </Reading>
+      </RentPage>
+      <PayNowSheet
+        landlord={chosen}
+        close={() => setChosen(null)}
+        onContinue={({ id }) => {
+          setChosen(null);
+          navigation.navigate('RentAmountConfirmation', { id });
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  groups: { gap: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { RentPicture } from '../../../shared/card/banners/bannerPictures';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { Message } from '../../../ui/Message';
+import { logRentPage } from '../logRent';
+import { RentPage } from '../RentPage';
+
+const steps = [
+  { icon: 'home', title: 'Add your landlord', text: 'The rent, the address, and the name, number and PAN.' },
+  { icon: 'account-balance', title: 'Say where the rent goes', text: 'To a UPI ID or a bank account.' },
+  { icon: 'credit-card', title: 'Pay with your Quorvel', text: 'You see the fee before you pay.' },
+] as const;
+
+/** For whoever has no landlord yet. The dashboard leads here, so back is never there. */
+export default function RentFeatureExplain() {
+  const navigation = useNavigation();
+  useEffect(() => logRentPage('RentFeatureExplain'), []);
+  return (
+    <RentPage
+      title="Rent Payments"
+      backTo="PrimaryControls"
+      foot={<VynButton text="Add Landlord" onPress={() => navigation.navigate('RentAddLandlord')} />}
+    >
+      <Message picture={<RentPicture />} title="Pay your rent with your card" />
+      {steps.map((step) => (
+        <ActionRow key={step.title} {...step} />
+      ))}
+    </RentPage>
+  );
+}

@@ -1,0 +1,21 @@
+import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../core/logging/EventLogger';
+
+// Who the landlord is stands in no event: no name, number, PAN or account.
+
+/** A step of the rent, for product analytics alone. */
+export const logRentStep = (pageName: string, action?: string): void =>
+  amplitudeLogEvent(amplitudeEvents.RENT_JOURNEY, {
+    Screen_Name: pageName,
+    ...(action && { Action_Name: action }),
+  });
+
+export function logRentPage(pageName: string): void {
+  EventLogger.pageEvent({ pageName });
+  logRentStep(pageName);
+}
+
+export function logRentAction(pageName: string, action: string): void {
+  EventLogger.actionEvent({ action, pageName });
+  logRentStep(pageName, action);
+}

@@ -1,0 +1,22 @@
+import { Message, type MessageProps } from '../../../ui/Message';
+import type { ScreenProps } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { RentPage } from '../RentPage';
+
+interface PanPageProps extends MessageProps, Pick<ScreenProps, 'foot'> {
+  /** Where back leads, if not to the dashboard. */
+  onBack?: () => void;
+}
+
+/** Where the check of a landlord's PAN stands. */
+export const PanPage = ({ foot, onBack, ...message }: PanPageProps) => (
+  <RentPage
+    title="Landlord’s PAN"
+    screenBgColor={THEME.bg_white}
+    backTo={onBack ?? 'RentDashboard'}
+    isCentred
+    foot={foot}
+  >
+    <Message {...message} />
+  </RentPage>
+);

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
+import { logRentPage } from '../logRent';
+import { PanPage } from './PanPage';
+
+/** The landlord is who they are said to be. It leads on by itself. */
+export default function RentPanSuccessful() {
+  return <ForLandlord page={Verified} />;
+}
+
+function Verified({ id }: LandlordPageProps) {
+  const navigation = useNavigation();
+  useEffect(() => logRentPage('PanVerified'), []);
+  useGoOnAfter(1000, () => navigation.replace('SendLandlordMoney', { id }));
+  return (
+    <PanPage
+      picture={<StatusMark isGood />}
+      title="PAN Card Verified"
+      paragraphs={['Your PAN Card has been verified. Let’s proceed with the rent payment.']}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { toast } from '../../../platform/toast';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
+import { nextStepOf } from '../landlords/nextStep';
+import { logRentPage } from '../logRent';
+import { StepButton } from '../StepButton';
+import { getPanState } from './landlordPan';
+import { PanPage } from './PanPage';
+
+/** The company is still checking the landlord's PAN. It says how far it is to whoever asks. */
+export default function RentPanVerifying() {
+  return <ForLandlord page={Verifying} />;
+}
+
+function Verifying({ id }: LandlordPageProps) {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  useEffect(() => logRentPage('PanVerifying'), []);
+
+  const refresh = () =>
+    run(async () => {
+      try {
+        const step = nextStepOf(await getPanState(id));
+        if (step && step !== 'RentPanVerifying') return () => navigation.replace(step, { id });
+        toast.show('There is no change in pan verification status please try after some time', 'long');
+      } catch (error) {
+        if (!isSessionExpired(error)) sendErrorToFirebase(`Error in isPanVerified in PanVerifying ${error}`);
+      }
+    });
+
+  return (
+    <PanPage
+      picture={<StatusMark isGood={null} />}
+      title="Verifying PAN Card"
+      paragraphs={['We are verifying PAN Card details. Please wait!']}
+      foot={<StepButton text="Refresh Status" isBusy={isBusy} onPress={refresh} />}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { renew } from '../../../core/requests/renew';
+import type { AccountCheckProps, CheckEvent } from '../../../shared/bank-verification/checks/AccountCheck';
+import { findLandlord, landlords } from '../landlords/landlords';
+import { logRentAction, logRentStep } from '../logRent';
+
+const actions: Partial<Record<CheckEvent, string>> = {
+  verified: 'AccountAdditionSuccess',
+  failed: 'AccountAdditionFail',
+  otherName: 'AccountAdditionNameMismatch',
+};
+
+/** What the checks of a landlord's UPI ID and bank account have in common. */
+export const payeeCheck = (
+  landlordId: string,
+  pageName: 'RentUpi' | 'RentIfsc',
+): Pick<AccountCheckProps, 'feature' | 'landlordId' | 'log' | 'isListed' | 'onVerified'> => ({
+  feature: 'VYNSTORE',
+  landlordId,
+  log(event) {
+    const action = actions[event];
+    if (event === 'open') EventLogger.pageEvent({ pageName });
+    if (action) logRentAction(pageName, action);
+    if (event !== 'search') return;
+    EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName });
+    logRentStep(pageName, 'AccountSearchIfscTap');
+  },
+  // Only with a payee does a landlord come this far.
+  async isListed(account) {
+    const landlord = findLandlord(await landlords.readAgain(), landlordId);
+    const payee = landlord?.accountNo ?? landlord?.vpa;
+    return payee === undefined ? landlord?.rentState === 'BANK' : payee === account;
+  },
+  onVerified: () => renew([landlords]),
+});

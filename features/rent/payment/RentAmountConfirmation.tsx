@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
+import { balances } from '../../../shared/repayment/balances';
+import { Detour } from '../../../ui/Detour';
+import { Screen } from '../../../ui/Screen';
+import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
+import { findLandlord, landlords } from '../landlords/landlords';
+import { logRentPage } from '../logRent';
+import { rentError } from '../rentError';
+import { RentForm } from './RentForm';
+
+/** The last step before a rent is paid. */
+export default function RentAmountConfirmation() {
+  return <ForLandlord page={Confirmation} />;
+}
+
+function Confirmation({ id }: LandlordPageProps) {
+  const navigation = useNavigation();
+  const { data, hasFailed } = landlords.use();
+  useEffect(() => logRentPage('RentAmountConfirmation'), []);
+  useFocusEffect(() => {
+    landlords.refresh();
+    balances.refresh();
+    if (rentTerms.known()?.minAmount === undefined) askForRentTerms();
+  });
+
+  const landlord = data && findLandlord(data, id);
+  if (landlord)
+    return (
+      <RentForm landlord={landlord} rentLimit={data.amountLimit} hasConsent={data.paymentConsentAccepted} />
+    );
+  // One who was set up just now isn't in the list from before.
+  if (data && !hasFailed && !landlords.isOld()) return <Detour to="RentDashboard" />;
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={!hasFailed}
+      isError={hasFailed}
+      errorConfig={rentError(() => void landlords.refresh())}
+      onErrorBackScreen="RentDashboard"
+    />
+  );
+}

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { STORE_MITC } from '../../../shared/links/STORE_MITC';
+import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
+import { balances } from '../../../shared/repayment/balances';
+import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
+import { ErrorLine } from '../../../ui/forms/FormCard';
+import { RupeeField } from '../../../ui/forms/RupeeField';
+import { SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { type Landlord, landlords } from '../landlords/landlords';
+import { RentIcon } from '../RentIcon';
+import { RentPage } from '../RentPage';
+import { readRent, rentErrorOf } from '../rentAmount';
+import { rentError } from '../rentError';
+import { StepButton } from '../StepButton';
+import { PaymentModal } from './PaymentModal';
+import { QuoteRows } from './QuoteRows';
+import { useRentPayment } from './useRentPayment';
+import { useRentQuote } from './useRentQuote';
+
+interface RentFormProps {
+  landlord: Landlord;
+  rentLimit: number | undefined;
+  /** The customer has agreed to the terms of such payments before. */
+  hasConsent: boolean;
+}
+
+/** Fewer digits are no rent yet: nobody is asked for a fee. */
+const LEAST_DIGITS = 3;
+
+/** As somebody would type it: "9500.50". */
+const textOf = (rent = 0) => (rent ? rent.toFixed(2).replace('.00', '') : '');
+
+/** How much a landlord gets now, what that costs, and the press that pays it. */
+export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
+  const { id, recipientName, rentAmount, accountNo, vpa, paidFor } = landlord;
+  const [typed, setTyped] = useState(textOf(rentAmount));
+  const [agrees, setAgrees] = useState(true);
+  const [card, setCard] = useState<CardConsent>({ saveCard: false });
+  const terms = rentTerms.use();
+  const minAmount = terms.data?.minAmount;
+  // Where it couldn't be asked for, what was left before says nothing.
+  const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
+  const payment = useRentPayment();
+
+  const amount = readRent(typed);
+  const errorMsg = rentErrorOf(typed.trim() === '' ? 0 : amount, { minAmount, rentLimit, available });
+  const isAsked = amount > 0 && typed.trim().length >= LEAST_DIGITS;
+  const { quote, hasFailed, askAgain } = useRentQuote(id, isAsked && !errorMsg ? String(amount) : null);
+
+  const hasBounds = minAmount !== undefined && rentLimit !== undefined;
+  const canPay =
+    amount > 0 && hasBounds && !errorMsg && (hasConsent || agrees) && (!isAsked || quote !== null);
+  const pay = () => {
+    if (!canPay) return;
+    payment.pay({ id, amount: String(amount), ...(!hasConsent && { paymentConsent: true }), ...card });
+  };
+  const retry = () => {
+    payment.forgetFailure();
+    setCard({ saveCard: false });
+    askAgain();
+  };
+  const readBounds = () => {
+    askForRentTerms();
+    if (rentLimit === undefined) landlords.readAgain().catch(() => {});
+  };
+
+  if (payment.created) return <PaymentModal html={payment.created.html} onEnd={payment.end} />;
+  return (
+    <RentPage
+      title="Pay Rent"
+      backTo="RentDashboard"
+      isError={hasFailed || payment.hasFailed}
+      errorConfig={rentError(retry)}
+      foot={
+        <StepButton
+          text={quote ? `Pay ${getMoney(quote.totalAmount)}` : 'Pay'}
+          isBusy={payment.isBusy}
+          isReady={canPay}
+          onPress={pay}
+        />
+      }
+    >
+      <View style={styles.landlord}>
+        <RentIcon paidFor={paidFor} />
+        <View style={styles.name}>
+          <VynText fontStyle="bold" textAlign="left" numberOfLines={2}>
+            {recipientName || 'Your landlord'}
+          </VynText>
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left" numberOfLines={1}>
+            {accountNo ? `Account xxxx${accountNo.slice(-4)}` : vpa}
+          </VynText>
+        </View>
+      </View>
+      <RupeeField
+        label="Rent"
+        value={typed}
+        onChangeText={setTyped}
+        isWrong={errorMsg !== null}
+        editable={!payment.isBusy}
+        maxLength={14}
+      />
+      {errorMsg && <ErrorLine text={errorMsg} />}
+      {!hasBounds && (
+        <Reading
+          what="your limits for the rent"
+          hasFailed={!terms.isLoading && (terms.hasFailed || terms.data !== undefined)}
+          onRetry={readBounds}
+          placeholder={null}
+        />
+      )}
+      {isAsked && !errorMsg && <QuoteRows rent={amount} quote={quote} />}
+      {!hasConsent && (
+        <SquareCheckBoxContainer
+          text="I pay this rent to my landlord, and agree to the terms of rent payments."
+          isChecked={agrees}
+          disabled={payment.isBusy}
+          onChecked={setAgrees}
+        />
+      )}
+      <TokenizeCard
+        service="RENT"
+        bodyData={{ id }}
+        consent={card}
+        setConsent={setCard}
+        handleFeatureTnc={() => STORE_MITC.openStoreLink('termsAndCond')}
+      />
+    </RentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  landlord: {
+    ...CARD,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  name: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,37 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt, idAt, textAt } from '../../../core/helpers/lookups';
+import { readBase64 } from '../../../core/helpers/readBase64';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import type { CardConsent } from '../../../shared/store/checkout/TokenizeCard';
+
+export interface RentOrder extends CardConsent {
+  /** The landlord's. */
+  id: string;
+  /** Rupees, in digits. */
+  amount: string;
+  /** Only where the customer has never given it. */
+  paymentConsent?: true;
+}
+
+/** A rent that waits to be paid on the gateway's page. Until then nothing is charged. */
+export interface CreatedRent {
+  orderNo: string;
+  html: string;
+}
+
+/** Answers null where the company refuses the order. */
+export const createOrder = ({ id, amount, paymentConsent, saveCard, paymentToken }: RentOrder) =>
+  new APIService(API_URLS.createOrder, {
+    method: 'POST',
+    body: { service: 'RENT', id, amount, paymentConsent, saveCard, paymentToken },
+    validator(answer): CreatedRent | null {
+      if (!needed(flagAt('status', answer), 'status')) return null;
+      return {
+        orderNo: needed(idAt('orderNo', answer), 'orderNo'),
+        html: needed(readBase64(needed(textAt('webPage', answer), 'webPage')) || undefined, 'page'),
+      };
+    },
+    // The gateway is asked meanwhile.
+    timeout: 60_000,
+  }).sendRequest();

@@ -1,0 +1,26 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { amountAt, sumRupees } from '../../../core/helpers/money';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+
+/** What paying a rent costs, in rupees. */
+export interface RentQuote {
+  fee: number;
+  gst: number;
+  totalAmount: number;
+}
+
+export const getAmount = (id: string, amount: string): Promise<RentQuote> =>
+  new APIService(API_URLS.rentGetAmount, {
+    method: 'POST',
+    body: { feeRequest: { service: 'RENT', id, amount } },
+    validator(answer) {
+      const fee = needed(amountAt('fee', answer), 'fee');
+      const gst = amountAt('gst', answer) ?? 0;
+      return {
+        fee,
+        gst,
+        totalAmount: amountAt('totalAmount', answer) ?? sumRupees([Number(amount), fee, gst]),
+      };
+    },
+  }).sendRequest();

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { getAmount, type RentQuote } from './rentQuote';
+
+interface Answer {
+  amount: string;
+  /** Undefined: it couldn't be read. */
+  quote?: RentQuote;
+}
+
+/** After the last key. */
+const PAUSE = 1000;
+
+/**
+ * The fee for the amount in the field, and for no other: what was said of the one before is gone with its first key.
+ * Null while it is asked for. Without an amount nothing is asked.
+ */
+export function useRentQuote(id: string, amount: string | null) {
+  const [answer, setAnswer] = useState<Answer | null>(null);
+  const newest = useRef(amount);
+  const isFirst = useRef(true);
+
+  async function ask(): Promise<void> {
+    if (amount === null) return;
+    setAnswer(null);
+    const said = await getAmount(id, amount).then(
+      (quote) => ({ amount, quote }),
+      (error) => {
+        if (isSessionExpired(error)) return null;
+        sendErrorToFirebase(`Error in getAmount in RentAmountConfirmation ${error}`);
+        return { amount };
+      },
+    );
+    if (newest.current === amount) setAnswer(said);
+  }
+
+  const { wait, cancel } = useAfterPause(PAUSE, ask);
+  useEffect(() => {
+    newest.current = amount;
+    if (amount === null) cancel();
+    else if (isFirst.current) ask();
+    else wait();
+    isFirst.current = false;
+  }, [amount]);
+
+  const current = answer?.amount === amount ? answer : null;
+  return { quote: current?.quote ?? null, hasFailed: current !== null && !current.quote, askAgain: ask };
+}

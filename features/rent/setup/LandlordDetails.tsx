@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { lastTenDigits } from '../../../core/helpers/mobileNumbers';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { contactPicker } from '../../../platform/contactPicker';
+import { os } from '../../../platform/os';
+import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
+import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { InputField } from '../../../ui/forms/InputField';
+import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
+import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
+import { nextStepOf } from '../landlords/nextStep';
+import { logRentPage, logRentStep } from '../logRent';
+import { getPanState, type LandlordEntry, saveLandlord } from '../pan/landlordPan';
+import { RentPage } from '../RentPage';
+import { StepButton } from '../StepButton';
+import { useLandlordEntry } from './useLandlordEntry';
+
+const pageName = 'LandlordDetails';
+
+/** Who the landlord is. The PAN is checked by the company, which takes some seconds. */
+export default function LandlordDetails() {
+  return <ForLandlord page={DetailsForm} />;
+}
+
+function DetailsForm({ id }: LandlordPageProps) {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const { entry, enter, canConfirm, panError, mobileError } = useLandlordEntry();
+  const contacts = useContactsPermission(pageName);
+  /** The company is checking what was sent. */
+  const [isChecking, setIsChecking] = useState(false);
+  /** What has turned out to be the customer's own, until something else is entered. */
+  const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
+  const refused = refusal?.entry === entry ? refusal.state : null;
+  useFocusEffect(() => logRentPage(pageName));
+
+  const confirm = () => {
+    logRentStep(pageName, 'ConfirmPress');
+    run(async () => {
+      try {
+        await saveLandlord(id, entry);
+        setIsChecking(true);
+      } catch (error) {
+        tellFailure(error, {}, 'Please try after sometime', 'long');
+      }
+    });
+  };
+
+  const askForResult = () =>
+    run(async () => {
+      // Without an answer the check counts as running: its page asks again.
+      const state = await getPanState(id).catch((error) => (isSessionExpired(error) ? '' : 'PAN_VERIFYING'));
+      setIsChecking(false);
+      if (state.endsWith('_BELONGS_TO_CUSTOMER')) return setRefusal({ state, entry });
+      const step = nextStepOf(state);
+      // Back here the entries would be gone.
+      if (step && step !== pageName) return () => navigation.replace(step, { id });
+    });
+  useGoOnAfter(5000, askForResult, isChecking);
+
+  const choose = async () => {
+    if (os.name !== 'android') {
+      const contact = await contactPicker.pick().catch(() => null);
+      if (contact)
+        enter({
+          mobile: lastTenDigits(contact.number),
+          ...(contact.displayName && { name: contact.displayName }),
+        });
+      return;
+    }
+    if (!(await contacts.ask())) return;
+    // The same contact can be chosen again after the number was changed.
+    navigation.navigate('LandlordDetails', { phoneNo: undefined });
+    navigation.navigate('FamilyContactScreen', { calledFrom: 'Rent' });
+  };
+
+  const isLocked = isBusy || isChecking;
+  const isOwnPan = refused === 'PAN_BELONGS_TO_CUSTOMER';
+  return (
+    <>
+      <RentPage
+        title="Landlord’s Details"
+        backTo="RentDashboard"
+        foot={
+          <StepButton text="Confirm" isBusy={isLocked} isReady={canConfirm && !refused} onPress={confirm} />
+        }
+      >
+        <InputField
+          label="Landlord’s Name"
+          autoCapitalize="words"
+          value={entry.name}
+          setValue={(name) => enter({ name })}
+          maxLength={60}
+          disabled={isLocked}
+        />
+        <InputField
+          label="Landlord’s PAN"
+          autoCapitalize="characters"
+          value={entry.pan}
+          setValue={(pan) => enter({ pan: pan.toUpperCase() })}
+          maxLength={10}
+          disabled={isLocked}
+          isError={isOwnPan || panError !== null}
+          errMsg={isOwnPan ? 'This is your own PAN. Please enter your landlord’s.' : panError}
+        />
+        <MobileInputContainer
+          label="Landlord’s Mobile Number"
+          // The phone would offer the customer's own.
+          type="landlordNumber"
+          value={entry.mobile}
+          setValue={(mobile) => enter({ mobile })}
+          maxLength={10}
+          disabled={isLocked}
+          isError={mobileError !== null}
+          errMsg={mobileError}
+        />
+        <UnderlineButton text="Choose from contacts" disabled={isLocked} onPress={choose} />
+      </RentPage>
+      <ContactsPermissionDialog
+        {...contacts.dialog}
+        onGrant={() => {
+          logRentStep(pageName, 'OpenNativePermissionPopup');
+          return contacts.dialog.onGrant();
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { loanOffer } from '../../../shared/loans/loanOffer';
+import { rentTerms } from '../../../shared/rent/rentTerms';
+import { ErrorLine } from '../../../ui/forms/FormCard';
+import { InputField } from '../../../ui/forms/InputField';
+import { RadioRows } from '../../../ui/forms/RadioRows';
+import { RupeeField } from '../../../ui/forms/RupeeField';
+import { VynText } from '../../../ui/VynText';
+import { landlords } from '../landlords/landlords';
+import { logRentPage } from '../logRent';
+import { RenderPlccEligibleModal } from '../pan/RenderPlccEligibleModal';
+import { RentPage } from '../RentPage';
+import { readRent, rentErrorOf } from '../rentAmount';
+import { StepButton } from '../StepButton';
+import { addLandlord } from './addLandlord';
+
+const kinds = ['Home', 'Office', 'Something else'] as const;
+
+/** The start of a new landlord: how much, and for what. */
+export default function RentAddLandlord() {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const [typed, setTyped] = useState('');
+  const [kind, setKind] = useState<number>();
+  const [words, setWords] = useState('');
+  /** Above the limit: the most that a loan can pay instead. */
+  const [loanLimit, setLoanLimit] = useState<number | null>(null);
+  const rentLimit = landlords.use(({ data }) => data?.amountLimit);
+  const minAmount = rentTerms.use(({ data }) => data?.minAmount);
+  useEffect(() => logRentPage('RentAddLandlord'), []);
+  useFocusEffect(() => {
+    landlords.refresh();
+    rentTerms.refresh();
+  });
+
+  const rentAmount = readRent(typed);
+  const errorMsg = typed === '' ? null : rentErrorOf(rentAmount, { minAmount, rentLimit });
+  const isAboveLimit = rentLimit !== undefined && rentAmount > rentLimit;
+  const paidFor = kind === 2 ? words.trim() : kind !== undefined && kinds[kind].toLowerCase();
+  const isReady = rentAmount > 0 && paidFor !== false && paidFor !== '' && (!errorMsg || isAboveLimit);
+
+  const goOn = () =>
+    run(async () => {
+      if (!isReady) return;
+      if (isAboveLimit) {
+        // The limit's own words stand under the field.
+        const offer = await loanOffer.get().catch(() => null);
+        if (offer?.eligible && offer.totalApprovedLimit > 0) setLoanLimit(offer.totalApprovedLimit);
+        return;
+      }
+      try {
+        const id = await addLandlord({ rentAmount, paidFor });
+        return () => navigation.replace('SelectLandlordAddress', { id });
+      } catch (error) {
+        tellFailure(
+          error,
+          { 500: 'Service Unavailable', 0: 'Error in Service' },
+          'Please try after sometime',
+          'long',
+        );
+      }
+    });
+
+  return (
+    <RentPage
+      title="Add Landlord"
+      foot={<StepButton text="Next" isBusy={isBusy} isReady={isReady} onPress={goOn} />}
+    >
+      <VynText size="s" fontStyle="bold" textAlign="left">
+        How much is the rent?
+      </VynText>
+      <RupeeField
+        label="Monthly rent"
+        value={typed}
+        onChangeText={setTyped}
+        isWrong={errorMsg !== null}
+        maxLength={12}
+      />
+      {errorMsg && <ErrorLine text={errorMsg} />}
+      <VynText size="s" fontStyle="bold" textAlign="left">
+        What is it for?
+      </VynText>
+      <RadioRows label="What is it for?" options={kinds} chosen={kind} onChoose={setKind} />
+      {kind === 2 && (
+        <InputField label="What the rent is for" value={words} setValue={setWords} maxLength={30} />
+      )}
+      <RenderPlccEligibleModal
+        navigation={navigation}
+        openPlccModal={loanLimit !== null}
+        closePlccModal={() => setLoanLimit(null)}
+        maxEligibleAmount={loanLimit}
+      />
+    </RentPage>
+  );
+}

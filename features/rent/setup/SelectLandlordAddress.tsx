@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { RadioRows } from '../../../ui/forms/RadioRows';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
+import { logRentPage } from '../logRent';
+import { RentPage } from '../RentPage';
+import { StepButton } from '../StepButton';
+import { getAddress, type LandlordPlace, saveAddress } from './addresses';
+
+/** The landlord may live where the customer's parcels go. Anybody else's address is typed. */
+export default function SelectLandlordAddress() {
+  return <ForLandlord page={SavedAddress} />;
+}
+
+function SavedAddress({ id }: LandlordPageProps) {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const [address, setAddress] = useState<LandlordPlace | null>(null);
+  const [isSelected, setIsSelected] = useState(false);
+  useEffect(() => {
+    logRentPage('SelectLandlordAddress');
+    getAddress().then(setAddress, (error) => {
+      if (isSessionExpired(error)) return;
+      navigation.whenInFront(() => navigation.replace('LandlordAddress', { id }));
+    });
+  }, [navigation, id]);
+
+  const confirm = () =>
+    run(async () => {
+      if (!address) return;
+      try {
+        await saveAddress(id, address);
+        return () => navigation.replace('LandlordDetails', { id });
+      } catch (error) {
+        tellFailure(error, {}, 'Please try after sometime', 'long');
+      }
+    });
+
+  const { line1, line2, line3, landmark, city, state, pinCode } = address ?? {};
+  const where = [line1, line2, line3, landmark, city, state, pinCode].filter(Boolean).join(', ');
+  return (
+    <RentPage
+      title="Landlord’s Address"
+      isLoading={!address}
+      backTo="RentDashboard"
+      foot={
+        <>
+          <StepButton text="Confirm" isBusy={isBusy} isReady={isSelected} onPress={confirm} />
+          <VynButton
+            text="Add Address"
+            {...tinted}
+            disabled={isBusy}
+            onPress={() => navigation.navigate('LandlordAddress', { id })}
+          />
+        </>
+      }
+    >
+      <VynText color={THEME.text_body_main} textAlign="left">
+        Does your landlord live at this address? If not, please add theirs.
+      </VynText>
+      <RadioRows
+        label="Landlord’s Address"
+        options={[where]}
+        chosen={isSelected ? 0 : undefined}
+        onChoose={() => setIsSelected(true)}
+      />
+    </RentPage>
+  );
+}

@@ -1,0 +1,46 @@
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { landlords } from '../landlords/landlords';
+
+export interface LandlordPlace {
+  line1: string;
+  line2: string;
+  line3: string;
+  city: string;
+  state: string;
+  pinCode: string;
+  /** Only of an address that was saved before. */
+  landmark?: string;
+}
+
+/** Where the customer has things delivered. Rejects where no whole address is known. */
+export const getAddress = (): Promise<LandlordPlace> =>
+  new APIService(API_URLS.rentGetDeliveryAddress, {
+    queryParams: { service: 'RENT' },
+    validator(answer) {
+      const address = needed(recordAt('deliveryAddress', answer), 'deliveryAddress');
+      const text = (name: string) => textAt(name, address);
+      return {
+        line1: needed(text('line1'), 'line1'),
+        line2: text('line2') ?? '',
+        line3: text('line3') ?? '',
+        pinCode: needed(text('pinCode'), 'pinCode'),
+        city: needed(text('city'), 'city'),
+        landmark: text('landmark') ?? '',
+        state: text('state') ?? '',
+      };
+    },
+  }).sendRequest();
+
+/** Where the landlord lives. */
+export async function saveAddress(id: string, place: LandlordPlace): Promise<void> {
+  const { line1, line2, line3, city, pinCode: pincode, landmark, state } = place;
+  await new APIService(API_URLS.rentSaveLandlordAddress, {
+    method: 'POST',
+    body: { line1, line2, line3, city, pincode, landmark, state, id, service: 'RENT' },
+    validator: recordValidator,
+  }).sendRequest();
+  landlords.markOld();
+}

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { lastTenDigits } from '../../../core/helpers/mobileNumbers';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
+import { isValidPan } from '../../../core/validators/pan';
+import type { LandlordEntry } from '../pan/landlordPan';
+
+const isWhole = (text: string) => text.length === 10;
+
+/** Nobody pays rent to themselves. */
+const ownName = () =>
+  `${(GLOBAL_DATA.firstName ?? '').toLowerCase()} ${(GLOBAL_DATA.lastName ?? '').toLowerCase()}`;
+
+/** What is being entered of a landlord, and whether it can be sent. */
+export function useLandlordEntry() {
+  const [entry, setEntry] = useState<LandlordEntry>({ name: '', pan: '', mobile: '' });
+  const phoneNo = useParams('LandlordDetails')?.phoneNo;
+  const enter = (more: Partial<LandlordEntry>) => setEntry((known) => ({ ...known, ...more }));
+  useEffect(() => {
+    if (phoneNo) setEntry((known) => ({ ...known, mobile: lastTenDigits(phoneNo) }));
+  }, [phoneNo]);
+
+  const { name, pan, mobile } = entry;
+  const panVerdict = isValidPan(pan, 'pan');
+  const mobileVerdict = checkMobileNumber({ mobileNumber: mobile });
+  const canConfirm =
+    name.trim() !== '' &&
+    !panVerdict.isError &&
+    !mobileVerdict.isError &&
+    name !== ownName() &&
+    mobile !== GLOBAL_DATA.mobileNumber;
+  return {
+    entry,
+    enter,
+    canConfirm,
+    // Nobody is told that what they are typing is wrong.
+    panError: isWhole(pan) && panVerdict.isError ? panVerdict.errMsg : null,
+    mobileError: isWhole(mobile) && mobileVerdict.isError ? mobileVerdict.errMsg : null,
+  };
+}
