@@ -1,0 +1,82 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { links } from '../../../platform/links';
+import { toast } from '../../../platform/toast';
+import { rentsOf } from '../../../sandbox/answers/rentPayments';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import RentHistory from './RentHistory';
+import { determineState, determineStateText, renderDate } from './RentPayment';
+import RentPaymentStatusScreen from './RentPaymentStatusScreen';
+
+// Nobody waits for the company's book.
+jest.mock('../../../core/navigation/useGoOnAfter', () => {
+  const { useGoOnAfter } = jest.requireActual('../../../core/navigation/useGoOnAfter');
+  return { useGoOnAfter: (_: number, goOn: () => void, isDue?: boolean) => useGoOnAfter(10, goOn, isDue) };
+});
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test.each([
+  ['INITIATE', 'PENDING', 'Initiated', null],
+  ['INITIATE', 'SUCCESS', 'Initiated', null],
+  ['INITIATE', 'FAIL', 'Failed', false],
+  ['TRANSFER', 'PENDING', 'Initiated', null],
+  ['TRANSFER', 'SUCCESS', 'Success', true],
+  ['TRANSFER', 'FAIL', 'Failed', false],
+  ['REFUND', 'PENDING', 'Refund Initiated', null],
+  ['REFUND', 'SUCCESS', 'Refund Successful', null],
+  ['REFUND', 'FAIL', 'Refund Failed', false],
+  ['SOMETHING', 'SUCCESS', 'Initiated', null],
+])('%s / %s reads "%s"', (stage, status, text, isGood) => {
+  expect([determineStateText({ stage, status }), determineState({ stage, status })]).toEqual([text, isGood]);
+});
+
+test.each([
+  [[2026, 3, 5, 15, 7, 0, 0], '| 5 March, 3:07 PM'],
+  [[2026, 12, 31, 12, 5, 0, 0], '| 31 December, 12:05 PM'],
+  [[2026, 3, 5, 0, 5, 0, 0], '| 5 March, 12:05 AM'],
+  [[2026, 3, 5, 15, 7, 0], ''],
+  [undefined, ''],
+])('%j was at "%s"', (date, text) => expect(renderDate(date)).toBe(text));
+
+test('a history that couldn’t be read invites nobody to pay again', async () => {
+  await signInAs('gopal');
+  answerNext({ key: 'rentPaymentHistory', status: 500 });
+  openPage(RentHistory, undefined, ['RentPaymentStatusScreen']);
+  await screen.findByText('We couldn’t read your payments');
+  expect(screen.queryByText('Pay Rent')).toBeNull();
+  await press('Retry');
+  fireEvent.press((await screen.findAllByText('Lakshmi Iyer'))[0]);
+  await screen.findByText('RentPaymentStatusScreen');
+});
+
+const openStatus = (orderId: string) =>
+  openPage(RentPaymentStatusScreen, { orderId, calledFrom: 'RentHistory' }, ['RentHistory', 'RentDashboard']);
+
+test('a rent that has arrived has a receipt; one without an address opens nothing', async () => {
+  await signInAs('asha');
+  const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const opened = jest.spyOn(links, 'open').mockResolvedValue(undefined);
+  const { pressBack } = openStatus('R-900');
+  await screen.findByText('Your landlord has the money.');
+  answerNext({ key: 'generateRentReceipt', status: 200, body: { url: null } });
+  await press('Download Receipt');
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Unable to download the receipt', 'short'));
+  expect(opened).not.toHaveBeenCalled();
+  await press('Download Receipt');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith(expect.stringContaining('/receipts/R-900')));
+  pressBack();
+  await screen.findByText('RentHistory');
+});
+
+test('an unread status is neither good nor bad, and is asked for again', async () => {
+  const person = await signInAs('asha');
+  rentsOf(person)[0].way = 'refused';
+  answerNext({ key: 'rentPaymentStatus', status: 200, body: {} });
+  openStatus('R-900');
+  await screen.findByText('Oh no!');
+  await press('Retry');
+  await screen.findByText('Failed');
+  expect(screen.queryByText('Download Receipt')).toBeNull();
+  expect(requests('rentPaymentStatus')).toHaveLength(2);
+});

@@ -1,0 +1,92 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { landlordsOf } from '../../../sandbox/answers/landlords';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { landlords } from './landlords';
+import { nextStepOf } from './nextStep';
+import RentDashboard from './RentDashboard';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const others = ['RentFeatureExplain', 'RentAmountConfirmation', 'LandlordDetails', 'RentAddLandlord'];
+
+let told: string[];
+beforeEach(() => {
+  told = [];
+  jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
+});
+
+test.each([
+  ['AMOUNT', 'SelectLandlordAddress'],
+  ['ADDRESS', 'LandlordDetails'],
+  ['PAN_VERIFYING', 'RentPanVerifying'],
+  ['PAN_VERIFIED', 'RentPanSuccessful'],
+  ['PAN_FAILED', 'RentPanFailed'],
+  ['PAN_BELONGS_TO_CUSTOMER', 'LandlordDetails'],
+  ['MOBILE_BELONGS_TO_CUSTOMER', 'LandlordDetails'],
+  ['BANK', 'RentAmountConfirmation'],
+  ['toString', undefined],
+])('a set-up in the state %s goes on at %s', (state, step) => expect(nextStepOf(state)).toBe(step));
+
+test('who has no landlord reads how it works', async () => {
+  await signInAs('vikram');
+  openPage(RentDashboard, undefined, others);
+  await screen.findByText('RentFeatureExplain');
+});
+
+test('the chosen landlord’s account is shown before anything is paid', async () => {
+  await signInAs('asha');
+  openPage(RentDashboard, undefined, others);
+  await screen.findByText('# garage');
+  await press('Pay Now');
+  await screen.findByText('xxxx4321');
+  screen.getByText('SBIN0001234');
+  await press('Continue');
+  await screen.findByText('RentAmountConfirmation');
+});
+
+test('both limits are told, and lead nowhere', async () => {
+  await signInAs('tara');
+  openPage(RentDashboard, undefined, others);
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Pay Now' }))[0]);
+  await press('+ Add New Landlord');
+  expect(told).toEqual([
+    'You have already reached the maximum limit of 2 rent payments this month',
+    'You have already reached the limit of adding 3 landlords',
+  ]);
+});
+
+test('after a failed refresh what was known holds, and says that it may be old', async () => {
+  await signInAs('asha');
+  await landlords.get();
+  answerNext({ key: 'rentGetRecepients', status: 500 });
+  openPage(RentDashboard, undefined, others);
+  await screen.findByText("This may be out of date: we couldn't check your landlords.");
+  await press('Pay Now');
+  await screen.findByText('xxxx4321');
+  expect(told).toEqual([]);
+});
+
+test('unread landlords are not none', async () => {
+  await signInAs('vikram');
+  answerNext({ key: 'rentGetRecepients', status: 200, body: { message: 'Try later' } });
+  openPage(RentDashboard, undefined, others);
+  await press('Retry');
+  await screen.findByText('RentFeatureExplain');
+});
+
+test('landlords without a name, an amount or an account are listed all the same', async () => {
+  const person = await signInAs('asha');
+  Object.assign(landlordsOf(person)[0], {
+    recipientName: null,
+    rentAmount: null,
+    paidFor: null,
+    accountNo: null,
+    ifsc: null,
+  });
+  openPage(RentDashboard, undefined, others);
+  await screen.findByText('New landlord');
+  await press('Pay Now');
+  await waitFor(() => expect(screen.getByText('UPI ID')).toBeTruthy());
+  expect(requests('rentGetRecepients')).toHaveLength(1);
+});

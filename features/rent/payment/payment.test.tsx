@@ -1,0 +1,139 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { settings } from '../../../core/settings';
+import { rentsOf, settleRent } from '../../../sandbox/answers/rentPayments';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/repayment/balances';
+import { openPage } from '../../../ui/testing/openPage';
+import { readRent, rentErrorOf } from '../rentAmount';
+import RentAmountConfirmation from './RentAmountConfirmation';
+
+type ViewProps = import('react-native-webview').WebViewProps;
+let mockView: ViewProps | undefined;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: ViewProps) => {
+    mockView = props;
+    return null;
+  },
+}));
+// Nobody waits for the pause after the last key.
+jest.mock('../../../core/helpers/useAfterPause', () => {
+  const { useAfterPause } = jest.requireActual('../../../core/helpers/useAfterPause');
+  return { useAfterPause: (_: number, fn: () => void) => useAfterPause(20, fn) };
+});
+
+async function openRent(id = 'l-1', name = 'asha') {
+  const person = await signInAs(name);
+  mockView = undefined;
+  openPage(RentAmountConfirmation, { id }, ['RentPaymentStatusScreen', 'RentDashboard']);
+  return person;
+}
+const payButton = (name: string) => screen.findByRole('button', { name });
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Rent'), text);
+const end = (way: 'success' | 'fail' | 'cancel') =>
+  act(async () =>
+    mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/payu/${way}` } as never),
+  );
+const gateway = () => waitFor(() => expect(mockView?.source).toBeDefined());
+
+test('one payment for two presses, to that landlord, at the price on the button', async () => {
+  const person = await openRent();
+  const button = await payButton('Pay ₹ 18,212.40');
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await gateway();
+  expect(requests('createOrder').map(({ body }) => body)).toEqual([
+    {
+      service: 'RENT',
+      id: 'l-1',
+      amount: '18000',
+      paymentConsent: true,
+      saveCard: false,
+      paymentToken: { tokenNumber: 'tn-asha-1' },
+    },
+  ]);
+  const [rent] = rentsOf(person);
+  expect([rent.landlordId, rent.rentAmount, rent.totalAmount]).toEqual(['l-1', 18000, 18212.4]);
+  settleRent(rent.orderNo, 'paid');
+  await end('success');
+  await screen.findByText('RentPaymentStatusScreen');
+  expect(balances.isOld()).toBe(true);
+  expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
+});
+
+test('only the fee of the amount in the field can be paid, however late another one comes', async () => {
+  await openRent();
+  await payButton('Pay ₹ 18,212.40');
+  answerNext({ key: 'rentGetAmount', delayMs: 300 });
+  type('5000');
+  expect(screen.getByRole('button', { name: 'Pay' })).toBeDisabled();
+  await waitFor(() => expect(requests('rentGetAmount')).toHaveLength(2));
+  type('60');
+  type('6000');
+  await payButton('Pay ₹ 6,070.80');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
+  screen.getByRole('button', { name: 'Pay ₹ 6,070.80' });
+  expect(requests('rentGetAmount').map(({ body }) => body)).toEqual(
+    ['18000', '5000', '6000'].map((amount) => ({ feeRequest: { service: 'RENT', id: 'l-1', amount } })),
+  );
+});
+
+test('after a cancelled payment the form is as it was; a page that doesn’t load leads to the status', async () => {
+  const person = await openRent();
+  fireEvent.press(await payButton('Pay ₹ 18,212.40'));
+  await gateway();
+  await end('cancel');
+  fireEvent.press(await payButton('Pay ₹ 18,212.40'));
+  await waitFor(() => expect(rentsOf(person).filter(({ way }) => way === 'open')).toHaveLength(2));
+  await act(async () =>
+    mockView?.onError?.({ nativeEvent: { code: -2, description: 'No network' } } as never),
+  );
+  await screen.findByText('RentPaymentStatusScreen');
+});
+
+test.each([
+  ['refused', { status: 200, body: { orderNo: 'R-1', status: false } }, 'Pay ₹ 18,212.40'],
+  ['lost', { isLost: true }, 'Retry'],
+  ['without a page', { status: 200, body: { orderNo: 'R-1', status: true } }, 'Retry'],
+])('an order that is %s charges nothing and can be made again', async (_, answer, button) => {
+  await openRent();
+  answerNext({ key: 'createOrder', ...answer });
+  fireEvent.press(await payButton('Pay ₹ 18,212.40'));
+  await waitFor(() => expect(requests('createOrder')).toHaveLength(1));
+  fireEvent.press(await payButton(button));
+  fireEvent.press(await payButton('Pay ₹ 18,212.40'));
+  await gateway();
+});
+
+test('unread limits are told and asked for again; an unread balance is the company’s affair', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'rentFeature', status: 500 });
+  answerNext({ key: 'balanceDetails', status: 500 });
+  openPage(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
+  await screen.findByText("We couldn't read your limits for the rent.");
+  expect(await payButton('Pay ₹ 18,212.40')).toBeDisabled();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
+});
+
+test.each([undefined, 'l-99'])('the landlord %p: back to the dashboard', async (id) => {
+  await signInAs('asha');
+  openPage(RentAmountConfirmation, { id }, ['RentDashboard']);
+  await screen.findByText('RentDashboard');
+  expect(requests('rentGetAmount')).toHaveLength(0);
+});
+
+const bounds = { minAmount: 1000, rentLimit: 100000, available: 50000 };
+test.each([
+  ['1000', null],
+  ['18,000.50', null],
+  ['50000', null],
+  ['999.99', 'Minimum eligible amt is ₹ 1,000'],
+  ['100000.01', 'Max eligible amt is ₹ 1,00,000'],
+  ['50000.01', 'Entered amount is greater than available balance'],
+])('a rent of "%s": %s', (typed, error) => expect(rentErrorOf(readRent(typed), bounds)).toBe(error));
+
+test.each(['1e4', 'abc', '', '-5', '10.555', '0x10'])('"%s" is no rent', (typed) =>
+  expect(readRent(typed)).toBeNaN(),
+);

@@ -1,0 +1,204 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { landlordsOf } from '../../../sandbox/answers/landlords';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import RentPanFailed from '../pan/RentPanFailed';
+import RentPanVerifying from '../pan/RentPanVerifying';
+import AccountUpi from '../payee/AccountUpi';
+import LandlordAddress from './LandlordAddress';
+import LandlordDetails from './LandlordDetails';
+import RentAddLandlord from './RentAddLandlord';
+import SelectLandlordAddress from './SelectLandlordAddress';
+
+// Nobody waits while the company checks a PAN.
+jest.mock('../../../core/navigation/useGoOnAfter', () => {
+  const { useGoOnAfter } = jest.requireActual('../../../core/navigation/useGoOnAfter');
+  return { useGoOnAfter: (_: number, goOn: () => void, isDue?: boolean) => useGoOnAfter(10, goOn, isDue) };
+});
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const steps = [
+  'RentDashboard',
+  'SelectLandlordAddress',
+  'LandlordAddress',
+  'LandlordDetails',
+  'RentPanVerifying',
+  'RentPanFailed',
+  'RentPanSuccessful',
+  'EligibleForPlScreen',
+];
+
+async function enterLandlord(pan: string) {
+  const person = await signInAs('asha');
+  openPage(LandlordDetails, { id: 'l-2' }, steps);
+  await screen.findByLabelText('Landlord’s Name');
+  type('Landlord’s Name', 'Meera Shah');
+  type('Landlord’s PAN', pan);
+  type('Landlord’s Mobile Number', '9876511111');
+  return person;
+}
+
+test.each([
+  ['abcpk1234f', 'RentPanSuccessful'],
+  ['ABCPK1214F', 'RentPanFailed'],
+  ['ABCPK1215F', 'RentPanVerifying'],
+  ['ABCPR1234E', 'This is your own PAN. Please enter your landlord’s.'],
+])('the PAN %s leads to "%s"', async (pan, text) => {
+  await enterLandlord(pan);
+  await press('Confirm');
+  await screen.findByText(text);
+  expect(requests('rentSaveLandlordDetails').map(({ body }) => body)).toEqual([
+    { id: 'l-2', pan: pan.toUpperCase(), mobile: '9876511111', name: 'Meera Shah', service: 'RENT' },
+  ]);
+  expect(JSON.stringify(phone.reports)).not.toMatch(/Meera|ABCP|98765111/i);
+});
+
+test('without an answer the check counts as running', async () => {
+  await enterLandlord('ABCPK1234F');
+  answerNext({ key: 'rentIsPanVerified', status: 500 });
+  await press('Confirm');
+  await screen.findByText('RentPanVerifying');
+});
+
+test('nobody is their own landlord', async () => {
+  await enterLandlord('ABCPK1234F');
+  const confirm = () => screen.getByRole('button', { name: 'Confirm' });
+  expect(confirm()).toBeEnabled();
+  type('Landlord’s Name', 'asha rao');
+  expect(confirm()).toBeDisabled();
+  type('Landlord’s Name', 'Meera Shah');
+  type('Landlord’s Mobile Number', GLOBAL_DATA.mobileNumber ?? '');
+  expect(confirm()).toBeDisabled();
+});
+
+test('a contact’s number comes to the landlord who is being entered', async () => {
+  const { navigation } = await signInAs('asha').then(() => openPage(LandlordDetails, { id: 'l-2' }, steps));
+  await screen.findByLabelText('Landlord’s Name');
+  type('Landlord’s Name', 'Meera Shah');
+  type('Landlord’s PAN', 'ABCPK1234F');
+  // As the page of the contacts does it, by this page's own name.
+  navigation.navigate('StatusScreen' as never, { phoneNo: '+91 98765 11111' } as never);
+  await screen.findByDisplayValue('9876511111');
+  await press('Confirm');
+  await waitFor(() =>
+    expect(requests('rentSaveLandlordDetails')[0]?.body).toMatchObject({ id: 'l-2', name: 'Meera Shah' }),
+  );
+});
+
+test('a PAN that is checked for long: the company is asked, and says when it is done', async () => {
+  const person = await signInAs('asha');
+  Object.assign(landlordsOf(person)[1], { rentState: 'PAN_VERIFYING', waits: 1 });
+  openPage(RentPanVerifying, { id: 'l-2' }, steps);
+  await press('Refresh Status');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Refresh Status' })).toBeEnabled());
+  await press('Refresh Status');
+  await screen.findByText('RentPanSuccessful');
+});
+
+test.each([
+  ['asha', true],
+  ['pooja', false],
+])('a loan instead of a refused PAN is offered to %s: %s', async (name, isOffered) => {
+  await signInAs(name);
+  if (!isOffered) answerNext({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
+  openPage(RentPanFailed, { id: 'l-2' }, steps);
+  await waitFor(() => expect(requests('plccEligibleData')).toHaveLength(1));
+  if (isOffered) await press('Transfer Now');
+  else {
+    expect(screen.queryByText('Transfer Now')).toBeNull();
+    await press('Take Me Back');
+  }
+  await screen.findByText(isOffered ? 'EligibleForPlScreen' : 'LandlordDetails');
+});
+
+test.each([
+  ['answered', {}],
+  ['lost', { isLost: true }],
+])('a new landlord takes one place, also when the answer is %s', async (_, answer) => {
+  const person = await signInAs('vikram');
+  answerNext({ key: 'rentGetRecepients', status: 500 });
+  openPage(RentAddLandlord, undefined, steps);
+  await waitFor(() => expect(requests('rentGetRecepients')).toHaveLength(1));
+  type('Monthly rent', '18,000');
+  fireEvent.press(screen.getByRole('radio', { name: 'Something else' }));
+  type('What the rent is for', 'Garage');
+  if ('isLost' in answer) answerNext({ key: 'rentGetRecepients', ...answer });
+  await press('Next');
+  await screen.findByText('SelectLandlordAddress');
+  expect(landlordsOf(person).map(({ rentAmount, paidFor }) => [rentAmount, paidFor])).toEqual([
+    [18000, 'Garage'],
+  ]);
+});
+
+test('the address that is known can be the landlord’s, once it is chosen', async () => {
+  await signInAs('asha');
+  openPage(SelectLandlordAddress, { id: 'l-2' }, steps);
+  expect(await screen.findByRole('button', { name: 'Confirm' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio'));
+  await press('Confirm');
+  await screen.findByText('LandlordDetails');
+  expect(requests('rentSaveLandlordAddress')[0].body).toEqual({
+    line1: '12 MG Road',
+    line2: 'Indiranagar',
+    line3: 'Near park',
+    city: 'Bengaluru',
+    pincode: '560001',
+    landmark: 'Metro',
+    state: 'Karnataka',
+    id: 'l-2',
+    service: 'RENT',
+  });
+});
+
+test.each([{}, { status: 500 }, { status: 0 }])(
+  'without a readable address it is typed: %j',
+  async (answer) => {
+    await signInAs('vikram');
+    answerNext({ key: 'rentGetDeliveryAddress', ...answer });
+    openPage(SelectLandlordAddress, { id: 'l-2' }, steps);
+    await screen.findByText('LandlordAddress');
+  },
+);
+
+test('an address can be confirmed once every part of it can be sent', async () => {
+  await signInAs('asha');
+  openPage(LandlordAddress, { id: 'l-2' }, steps);
+  await screen.findByLabelText('City');
+  type('Flat No./House/Building', '12 <b>');
+  screen.getByText(/^Characters such as/);
+  for (const [field, text] of [
+    ['Flat No./House/Building', '12'],
+    ['Society/Street/Locality', 'MG Road'],
+    ['Road/Area', 'Camp'],
+    ['City', 'Pune'],
+    ['State', 'Maharashtra'],
+    ['Pincode', '41100'],
+  ])
+    type(field, text);
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  type('Pincode', '411001');
+  await press('Confirm');
+  await screen.findByText('LandlordDetails');
+  expect(requests('rentSaveLandlordAddress')[0].body).not.toHaveProperty('landmark');
+});
+
+test('a UPI ID whose check got no answer: the landlord’s own record tells', async () => {
+  const person = await signInAs('asha');
+  landlordsOf(person)[1].rentState = 'PAN_VERIFIED';
+  answerNext({ key: 'pennyDropUpiV2', isLost: true });
+  openPage(AccountUpi, { id: 'l-2' }, steps);
+  fireEvent.changeText(await screen.findByLabelText('Enter UPI ID'), 'meera@qv');
+  await press('Continue');
+  await screen.findByText('UPI ID verified');
+  expect(requests('pennyDropUpiV2')[0].body).toEqual({
+    vpa: 'meera@qv',
+    dropPenny: true,
+    feature: 'VYNSTORE',
+    id: 'l-2',
+  });
+  expect(JSON.stringify(phone.reports)).not.toContain('meera@qv');
+  await press('Continue');
+  await screen.findByText('RentDashboard');
+});
