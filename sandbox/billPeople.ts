@@ -62,6 +62,7 @@ export const billPeople = under('The bill', () => [
     offeredLimit: null,
     outstanding: 0,
     rewardPoints: 0,
+    mandates: [],
     rewards: rewards({ hasOffers: false, deals: [] }),
     transactions: [],
     bill: bill({ statementState: 'GENERATED_NO_SPENDS', tad: 0, mad: 0 }),

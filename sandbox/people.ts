@@ -23,6 +23,7 @@ import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
 import { repaymentPeople } from './repaymentPeople';
 import { signInPeople } from './signInPeople';
+import { ashasMandates, subscriptionPeople } from './subscriptionPeople';
 import { supportPeople } from './supportPeople';
 import { transactionPeople } from './transactionPeople';
 import { under } from './under';
@@ -119,6 +120,7 @@ const firstPeople = under('', () => [
     family: ashasFamily(),
     suggestedFamily: ashasSuggestions(),
     emis: ashasEmis(),
+    mandates: ashasMandates(),
     upi: ashasUpi(),
     isSwitchLive: true,
   }),
@@ -183,6 +185,7 @@ const everybody = (): Person[] => [
   ...issuancePeople(),
   ...kycPeople(),
   ...repaymentPeople(),
+  ...subscriptionPeople(),
   ...supportPeople(),
   ...transactionPeople(),
   ...upiPeople(),

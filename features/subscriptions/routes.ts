@@ -1,10 +1,12 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { CardMandate } from '../../shared/subscriptions/mandates/CardMandate';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    SubscriptionDashboard: OpenParams;
-    SubscriptionDetails: OpenParams;
-    SubscriptionHistory: OpenParams;
+    /** A notification says "PN": the list is read anew. */
+    SubscriptionDashboard: { calledFrom?: string } | undefined;
+    SubscriptionDetails: { item: CardMandate } | undefined;
+    SubscriptionHistory: { item: CardMandate } | undefined;
     VorEdovDashboard: OpenParams;
     VorEdovHistory: OpenParams;
     PlanDetails: OpenParams;
@@ -15,9 +17,9 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const subscriptionsRoutes = {
-  SubscriptionDashboard: notBuiltYet,
-  SubscriptionDetails: noLink(notBuiltYet),
-  SubscriptionHistory: noLink(notBuiltYet),
+  SubscriptionDashboard: () => import('./mandates/dashboard/SubscriptionDashboard'),
+  SubscriptionDetails: noLink(() => import('./mandates/details/SubscriptionDetails')),
+  SubscriptionHistory: noLink(() => import('./mandates/details/SubscriptionHistory')),
   VorEdovDashboard: notBuiltYet,
   VorEdovHistory: notBuiltYet,
   PlanDetails: noLink(notBuiltYet),

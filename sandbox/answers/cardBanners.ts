@@ -1,25 +1,6 @@
 import { on } from '../handlers';
 
-// What the banners of the card tab ask: subscriptions and the metal card.
-
-on('getSubscriptions', 'GET', ({ person }) => {
-  const active = person.mandates.filter(({ status }) => status === 'activated');
-  return {
-    MANDATE_STATUS: [
-      ...person.mandates.map((mandate) => ({ MANDATE: mandate })),
-      { NOTIFICATION: { email: true, sms: true, push: false } },
-      { ACTIVE_AMOUNT: active.reduce((total, { amount }) => total + amount, 0) },
-    ],
-  };
-});
-
-/** A debit that needs a second proof, on a page of the gateway. */
-on<{ mandateId: string }>('optInSubscription', 'POST', ({ body: { mandateId }, headers }) => ({
-  key: 'redirect',
-  gateway: 'arborpay',
-  orderNo: mandateId,
-  url: `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/mandate/${mandateId}`,
-}));
+// What a banner of the card tab asks: the metal card.
 
 on('getReissuance', 'GET', ({ person }) => ({
   result: person.awaitsMetalCard

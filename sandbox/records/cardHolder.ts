@@ -1,5 +1,6 @@
 import { bill } from './bill';
 import { card } from './card';
+import { cardMandate } from './cardMandate';
 import { daysFromNow } from './dates';
 import { emi } from './emi';
 import type { Person } from './person';
@@ -24,9 +25,15 @@ export const cardHolder = (index: number): Partial<Person> => ({
   offeredLimit: 200000,
   limitUpdates: [{ date: daysFromNow(-210), previousLimit: 100000, newLimit: 150000 }],
   mandates: [
-    { mandate_id: `m-${index}-1`, merchant: 'Raga Music', amount: 149, status: 'activated' },
-    { mandate_id: `m-${index}-2`, merchant: 'Cloudbox', amount: 350, status: 'activated' },
-    { mandate_id: `m-${index}-3`, merchant: 'Matinee', amount: 499, status: 'cancelled' },
+    cardMandate({
+      mandate_id: `m-${index}-1`,
+      merchant: 'Raga Music',
+      amount: 149,
+      category: 'Entertainment',
+      mandateRenewal: 'Renews in 3 days',
+    }),
+    cardMandate({ mandate_id: `m-${index}-2`, merchant: 'Cloudbox', amount: 350, category: 'Electronics' }),
+    cardMandate({ mandate_id: `m-${index}-3`, merchant: 'Matinee', amount: 499, status: 'cancelled' }),
   ],
   outstanding: 12500.5,
   rewardPoints: 4200,

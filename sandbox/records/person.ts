@@ -1,6 +1,7 @@
 import { type Application, application, type Task } from './application';
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
+import type { CardMandateRecord } from './cardMandate';
 import type { Delivery } from './delivery';
 import type { DepositOrder } from './depositOrder';
 import type { EmiRecord } from './emi';
@@ -97,7 +98,7 @@ export interface Person {
   offeredLimit: number | null;
   limitUpdates: { date: string; previousLimit: number; newLimit: number }[];
   /** What merchants debit from the card by themselves. */
-  mandates: { mandate_id: string; merchant: string; amount: number; status: 'activated' | 'cancelled' }[];
+  mandates: CardMandateRecord[];
   /** The card has become a metal one, which still needs an address. */
   awaitsMetalCard: boolean;
   /** The money behind the card. */

@@ -1,28 +1,19 @@
-import { checkForKey } from '../../../core/helpers/lookups';
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { type CardMandate, isActive, mandateOf, type WaitingDebit, waitingDebitOf } from './CardMandate';
 
-/** A standing instruction by which a merchant debits the card. */
-interface CardMandate {
-  mandate_id?: string;
-  merchant?: string;
-  amount?: number;
-  /** Only "activated" is active. */
-  status?: string;
-  /** A debit that waits for the customer's yes, and what it says of that debit. */
-  isOptIn?: boolean;
-  afaTime?: string;
-  notification_id?: string;
-  mandateAmount?: number;
-  [detail: string]: unknown;
-}
+type Row = CardMandate | WaitingDebit;
 
-interface MandateSection {
+export interface MandateSection {
   title: 'Approve Subscriptions' | 'Active Subscriptions' | 'Inactive Subscriptions';
-  data: CardMandate[];
+  data: Row[];
 }
 
-interface Channels {
+/** By which ways the customer hears of these debits. */
+export interface Channels {
   email: boolean;
   sms: boolean;
   push: boolean;
@@ -41,14 +32,21 @@ export interface SubscriptionsData extends MandateList<MandateSection[]> {
   isSubFirstTime: boolean;
 }
 
-const afaStatusObj = { CREATED: 'CREATED', SUCCESS: 'SUCCESS', REJECT: 'REJECT' } as const;
+/** A debit that waits is "CREATED"; the customer's answer is one of the others. */
+export const afaStatusObj = { CREATED: 'CREATED', SUCCESS: 'SUCCESS', REJECT: 'REJECT' } as const;
 
 /** Holds "true" once the customer has seen the dashboard. */
-const FIRST_VISIT_KEY = 'firstTimeSub';
+export const FIRST_VISIT_KEY = 'firstTimeSub';
+
+const channelsOf = (record: object): Channels => ({
+  email: flagAt('email', record) ?? false,
+  sms: flagAt('sms', record) ?? false,
+  push: flagAt('push', record) ?? false,
+});
 
 /** The list as the backend answers it: each element carries some of four parts. */
-function formatData(answer: unknown): MandateList<CardMandate[]> {
-  const list: MandateList<CardMandate[]> = {
+function formatData(answer: unknown): MandateList<Row[]> {
+  const list: MandateList<Row[]> = {
     isOn: false,
     isError: false,
     mandateRequests: [],
@@ -56,16 +54,21 @@ function formatData(answer: unknown): MandateList<CardMandate[]> {
     mandateActiveAmount: 0,
     mandateCustPreferenceNotification: { email: false, sms: false, push: false },
   };
-  const elements = checkForKey('MANDATE_STATUS', answer, true);
-  if (!Array.isArray(elements) || elements.length === 0) return list;
+  const elements = listAt('MANDATE_STATUS', answer) ?? [];
+  if (elements.length === 0) return list;
   try {
-    for (const { MANDATE, ...rest } of elements) {
-      if (MANDATE) list.mandateRequests.push({ ...rest, ...MANDATE });
-      const request = rest.OPT_IN;
-      if (request?.AFA_REQUIRED === true && request.AFA_STATUS === afaStatusObj.CREATED)
-        list.mandateRequests.push(approvalOf(MANDATE, request));
-      if (rest.NOTIFICATION) list.mandateCustPreferenceNotification = rest.NOTIFICATION;
-      if (rest.ACTIVE_AMOUNT !== undefined) list.mandateActiveAmount = rest.ACTIVE_AMOUNT;
+    for (const element of elements) {
+      const parts = needed(recordAt('', element), 'element');
+      const record = recordAt('MANDATE', parts);
+      const mandate = record && mandateOf(record);
+      if (mandate) list.mandateRequests.push(mandate);
+      const request = recordAt('OPT_IN', parts);
+      if (flagAt('AFA_REQUIRED', request) === true && textAt('AFA_STATUS', request) === afaStatusObj.CREATED)
+        // Without its mandate nobody could say who wants the money.
+        list.mandateRequests.push(waitingDebitOf(needed(mandate, 'MANDATE'), request));
+      const channels = recordAt('NOTIFICATION', parts);
+      if (channels) list.mandateCustPreferenceNotification = channelsOf(channels);
+      list.mandateActiveAmount = amountAt('ACTIVE_AMOUNT', parts) ?? list.mandateActiveAmount;
     }
     return { ...list, isOn: true };
   } catch (error) {
@@ -74,29 +77,21 @@ function formatData(answer: unknown): MandateList<CardMandate[]> {
   }
 }
 
-function approvalOf(mandate: CardMandate, request: unknown): CardMandate {
-  const [day, month] = ['debit_day', 'debit_month'].map((key) => checkForKey<number>(key, request, true));
-  return {
-    ...mandate,
-    isOptIn: true,
-    afaTime: `${day}/${month}`,
-    notification_id: checkForKey('notification_id', request, true),
-    mandateAmount: checkForKey('amount', request, true),
-  };
+export function sectionsOf(rows: readonly Row[]) {
+  const others = rows.filter(({ isOptIn }) => !isOptIn);
+  const active = others.filter(isActive);
+  const mandateRequests: MandateSection[] = [
+    { title: 'Approve Subscriptions', data: rows.filter(({ isOptIn }) => isOptIn) },
+    { title: 'Active Subscriptions', data: active },
+    { title: 'Inactive Subscriptions', data: others.filter((each) => !isActive(each)) },
+  ];
+  return { mandateRequests, numberOfActiveSubs: active.length };
 }
 
-async function separateActiveAndInactive(mandates: readonly CardMandate[]) {
-  const open = mandates.filter(({ isOptIn }) => isOptIn);
-  const others = mandates.filter(({ isOptIn }) => !isOptIn);
-  const active = others.filter(({ status }) => status === 'activated');
-  const mandateRequests: MandateSection[] = [
-    { title: 'Approve Subscriptions', data: open },
-    { title: 'Active Subscriptions', data: active },
-    { title: 'Inactive Subscriptions', data: others.filter(({ status }) => status !== 'activated') },
-  ];
+async function separateActiveAndInactive(rows: readonly Row[]) {
   try {
     const firstTime = (await keyValueStore.get(FIRST_VISIT_KEY)) !== 'true';
-    return { mandateRequests, numberOfActiveSubs: active.length, firstTime, isError: false };
+    return { ...sectionsOf(rows), firstTime, isError: false };
   } catch (error) {
     sendErrorToFirebase(`Error in separateActiveAndInactive, ${error}`);
     return { mandateRequests: [], numberOfActiveSubs: 0, firstTime: false, isError: true };

@@ -2,7 +2,8 @@ import { recordValidator } from '../../../core/errors/basicValidators';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { processData, type SubscriptionsData } from './processData';
+import type { CardMandate } from './CardMandate';
+import { processData, type SubscriptionsData, sectionsOf } from './processData';
 import { SUBSCRIPTION_DASHBOARD_DATA } from './SUBSCRIPTION_DASHBOARD_DATA';
 
 async function readSubscriptions(): Promise<SubscriptionsData> {
@@ -25,4 +26,26 @@ export const subscriptions = createReading({
   keep(data) {
     SUBSCRIPTION_DASHBOARD_DATA.data = data;
   },
+  // An answer that made no sense is none: the next visit asks again.
+  isKept: () => SUBSCRIPTION_DASHBOARD_DATA.data?.isError !== true,
 });
+
+/** As the list has it now; a debit of it that waits isn't meant. */
+export const findMandate = (id: string, list = subscriptions.known()): CardMandate | undefined =>
+  list?.mandateRequests
+    .flatMap(({ data }) => data)
+    .find((row): row is CardMandate => !row.isOptIn && row.mandate_id === id);
+
+export type MandateChange = Partial<Omit<CardMandate, 'isOptIn'>>;
+
+/** What has changed shows at once wherever subscriptions do; what follows from it, the company says at the next visit. */
+export function changeMandate(id: string, changed: MandateChange): void {
+  subscriptions.change((list) => {
+    const rows = list.mandateRequests.flatMap(({ data }) => data);
+    return {
+      ...list,
+      ...sectionsOf(rows.map((row) => (row.mandate_id === id ? { ...row, ...changed } : row))),
+    };
+  });
+  subscriptions.markOld();
+}

@@ -1,0 +1,95 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
+import { afaStatusObj } from '../../../../shared/subscriptions/mandates/processData';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
+import { Icon } from '../../../../ui/icons/Icon';
+import { MoneyComp } from '../../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { type DebitAnswer, useDebitAnswers } from './debitAnswers';
+
+interface ConsentContainerProps {
+  item: WaitingDebit;
+  onAnswer: (debit: WaitingDebit, answer: DebitAnswer) => void;
+}
+
+/** A debit that waits: who wants how much, and the two answers. */
+export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer }: ConsentContainerProps) {
+  const given = useDebitAnswers((answers) => answers[item.notification_id]);
+  const { merchant = 'A merchant', merchantLogo, category, afaTime, mandateAmount } = item;
+  const typeOf = (answer: DebitAnswer) =>
+    given?.answer === answer ? VynButtonTypes.LOADING : given && VynButtonTypes.INACTIVE;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <CategoryIcon category={category} merchantLogo={merchantLogo} isSquare />
+        <View style={styles.texts}>
+          <VynText fontStyle="bold" textAlign="left" numberOfLines={2}>
+            {merchant}
+          </VynText>
+          {afaTime !== '' && (
+            <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
+              {`Debit on ${afaTime}`}
+            </VynText>
+          )}
+        </View>
+        {mandateAmount !== undefined && <MoneyComp amount={mandateAmount} size="m" />}
+      </View>
+      {given?.isHeard ? (
+        <Outcome isApproved={given.answer === afaStatusObj.SUCCESS} />
+      ) : (
+        <View style={styles.buttons}>
+          <VynButton
+            text="Reject"
+            accessibilityLabel={`Reject the debit of ${merchant}`}
+            width={VynButtonWidthSize.SMALL}
+            {...tinted}
+            type={typeOf(afaStatusObj.REJECT)}
+            disabled={given !== undefined}
+            onPress={() => onAnswer(item, afaStatusObj.REJECT)}
+          />
+          <VynButton
+            text="Approve"
+            accessibilityLabel={`Approve the debit of ${merchant}`}
+            width={VynButtonWidthSize.SMALL}
+            type={typeOf(afaStatusObj.SUCCESS)}
+            onPress={() => onAnswer(item, afaStatusObj.SUCCESS)}
+          />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const Outcome = ({ isApproved }: { isApproved: boolean }) => (
+  <View accessible accessibilityLiveRegion="polite" style={styles.outcome}>
+    <Icon
+      name={isApproved ? 'check-circle' : 'cancel'}
+      color={isApproved ? THEME.state_success : THEME.text_overdue}
+    />
+    <VynText fontStyle="bold">{isApproved ? 'Debit approved' : 'Debit rejected'}</VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    marginBottom: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.s },
+  outcome: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
+});

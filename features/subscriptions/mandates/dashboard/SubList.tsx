@@ -1,0 +1,63 @@
+import { memo, type ReactElement } from 'react';
+import { SectionList, StyleSheet } from 'react-native';
+import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
+import type { MandateSection } from '../../../../shared/subscriptions/mandates/processData';
+import { slopFor, Touchable } from '../../../../ui/buttons/Touchable';
+import { ItemSeparator } from '../../../../ui/ItemSeparator';
+import { Icon } from '../../../../ui/icons/Icon';
+import { SectionTitle } from '../../../../ui/SectionTitle';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { ConsentContainer } from './ConsentContainer';
+import type { DebitAnswer } from './debitAnswers';
+import { SubContainer } from './SubContainer';
+
+interface SubListProps {
+  mandateRequests: readonly MandateSection[];
+  onAnswer: (debit: WaitingDebit, answer: DebitAnswer) => void;
+  /** Explains why some debits need a yes. */
+  showInfoModal: () => void;
+  header: ReactElement;
+  /** Stands in the place of an empty list. */
+  none: ReactElement;
+}
+
+const ICON = 20;
+
+/** All mandates of the card under their headings. */
+export const SubList = memo(function SubList({
+  mandateRequests,
+  onAnswer,
+  showInfoModal,
+  header,
+  none,
+}: SubListProps) {
+  return (
+    <SectionList
+      sections={mandateRequests.filter(({ data }) => data.length > 0)}
+      keyExtractor={({ id, isOptIn }, index) => `Sub_${id || index}${isOptIn ? '_debit' : ''}`}
+      renderItem={({ item }) =>
+        item.isOptIn ? <ConsentContainer item={item} onAnswer={onAnswer} /> : <SubContainer item={item} />
+      }
+      renderSectionHeader={({ section: { title } }) => (
+        <SectionTitle title={title}>
+          {title === 'Approve Subscriptions' && (
+            <Touchable label="Why do i need to approve?" hitSlop={slopFor(ICON)} onPress={showInfoModal}>
+              <Icon name="info" size={ICON} color={THEME.waitlist_blue} />
+            </Touchable>
+          )}
+        </SectionTitle>
+      )}
+      ListHeaderComponent={header}
+      ListEmptyComponent={none}
+      SectionSeparatorComponent={ItemSeparator}
+      stickySectionHeadersEnabled={false}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: DIMENSIONS.SPACING.xl },
+});

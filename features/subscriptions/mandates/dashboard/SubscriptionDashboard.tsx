@@ -1,0 +1,164 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { showToast } from '../../../../core/logging/showToast';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useParams } from '../../../../core/navigation/useParams';
+import { keyValueStore } from '../../../../platform/keyValueStore';
+import { StoriesModal } from '../../../../shared/home/prompts/StoriesModal';
+import { InAppPayment, type InAppPaymentHandle } from '../../../../shared/store/payment/InAppPayment';
+import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
+import { afaStatusObj, FIRST_VISIT_KEY } from '../../../../shared/subscriptions/mandates/processData';
+import { subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
+import { VynButton, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { ListError } from '../../../../ui/placeholders/ListError';
+import { Reading } from '../../../../ui/placeholders/Reading';
+import { NoteSheet } from '../../../../ui/sheets/NoteSheet';
+import { useLast } from '../../../../ui/sheets/useLast';
+import { TopPage } from '../../../../ui/TopPage';
+import { QuestionSheet } from '../QuestionSheet';
+import { DashboardHead } from './DashboardHead';
+import { answerBody, answerDebit, type DebitAnswer, logAnswer, needsProof } from './debitAnswers';
+import { HowitWorksModal } from './HowitWorksModal';
+import { NotificationModal } from './NotificationModal';
+import { SubList } from './SubList';
+
+const pageName = 'SubscriptionDashboard';
+
+const howItWorks = [
+  'You agree with a merchant that your card pays month by month. The subscription then shows here.',
+  'Before each debit you hear from us, at least 24 hours ahead.',
+  'Larger debits wait until you approve them here.',
+  'Set a limit, or deactivate the subscription, whenever you like.',
+];
+
+/** What merchants debit from the card by themselves, and the debits that wait for a yes. */
+export default function SubscriptionDashboard() {
+  const navigation = useNavigation();
+  const params = useParams('SubscriptionDashboard');
+  const { data, isLoading, hasFailed } = subscriptions.use();
+  const payment = useRef<InAppPaymentHandle>(null);
+  const [sheet, setSheet] = useState<'approval' | 'channels' | 'how'>();
+  const [isStoryVisible, setIsStoryVisible] = useState(false);
+  const [rejected, setRejected] = useState<WaitingDebit | null>(null);
+  const shownDebit = useLast(rejected);
+  const closeSheet = () => setSheet(undefined);
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    subscriptions.refresh();
+  });
+  useEffect(() => {
+    // A notification tells of something that the list may not have yet, also to who looks at it.
+    if (params?.calledFrom !== 'PN') return;
+    subscriptions.markOld();
+    subscriptions.refresh();
+  }, [params]);
+
+  const isFirstVisit = data?.isSubFirstTime && !data.isError;
+  useEffect(() => {
+    if (!isFirstVisit) return;
+    setIsStoryVisible(true);
+    keyValueStore.set(FIRST_VISIT_KEY, 'true').catch(() => {});
+    subscriptions.change((list) => ({ ...list, isSubFirstTime: false }));
+  }, [isFirstVisit]);
+
+  const answer = useCallback((debit: WaitingDebit, given: DebitAnswer) => {
+    if (given === afaStatusObj.REJECT) return setRejected(debit);
+    if (!needsProof(debit)) return void answerDebit(debit, given);
+    logAnswer(given);
+    payment.current?.initFlow({
+      flowType: 'SUBSCRIPTION',
+      reqBody: answerBody(debit, given),
+      vendor: debit.mandaterequest,
+    });
+  }, []);
+  const showApprovalInfo = useCallback(() => setSheet('approval'), []);
+
+  const isUnreadable = data ? data.isError : hasFailed;
+  return (
+    <>
+      <TopPage navigation={navigation} title="My Subscriptions" isLoading={isUnreadable ? isLoading : !data}>
+        {isUnreadable && (
+          <ListError hasFailed header="Oh no!" description="We are unable to fetch your subscriptions.">
+            <VynButton text="Retry" width={VynButtonWidthSize.MEDIUM} onPress={subscriptions.refresh} />
+          </ListError>
+        )}
+        {data && !data.isError && (
+          <SubList
+            mandateRequests={data.mandateRequests}
+            onAnswer={answer}
+            showInfoModal={showApprovalInfo}
+            header={
+              <Reading
+                what="your subscriptions"
+                hasFailed={hasFailed}
+                onRetry={subscriptions.refresh}
+                placeholder={null}
+              >
+                <DashboardHead
+                  {...data}
+                  showChannels={() => setSheet('channels')}
+                  showHowitWorks={() => setSheet('how')}
+                />
+              </Reading>
+            }
+            none={
+              <ListError
+                header="No subscriptions yet"
+                description="When a merchant debits your card month by month, you can follow and stop that here."
+              />
+            }
+          />
+        )}
+        <NoteSheet
+          isVisible={sheet === 'approval'}
+          onClose={closeSheet}
+          icon="info"
+          title="Why do i need to approve?"
+          text="Subscription amount more than Rs. 15000 or greater than the max limit set by you require approval before the debit. Please approve the following for continuing your service."
+          button="Got It"
+        />
+        {data && (
+          <NotificationModal
+            isVisible={sheet === 'channels'}
+            notificationPreference={data.mandateCustPreferenceNotification}
+            closeModal={closeSheet}
+          />
+        )}
+        <HowitWorksModal
+          data={howItWorks}
+          howitWorksVisible={sheet === 'how'}
+          setShowHowitWorks={closeSheet}
+        />
+        <QuestionSheet
+          isVisible={rejected !== null}
+          closeModal={() => setRejected(null)}
+          icon="cancel"
+          title="Reject this debit?"
+          text={`${shownDebit?.merchant ?? 'The merchant'} won’t get the money, and may end your subscription.`}
+          confirm="Reject"
+          onConfirmPress={() => {
+            if (rejected) answerDebit(rejected, afaStatusObj.REJECT);
+            setRejected(null);
+          }}
+          cancel="Not now"
+        />
+        <StoriesModal
+          isVisible={isStoryVisible}
+          calledFrom="subscription"
+          onFinish={() => setIsStoryVisible(false)}
+          onBackButton={() => setIsStoryVisible(false)}
+        />
+      </TopPage>
+      <InAppPayment
+        ref={payment}
+        onCompletionHandler={({ status }) => {
+          if (status !== 'SUCCESS') showToast('Something went wrong. Please try after sometime');
+          subscriptions.markOld();
+          subscriptions.refresh();
+        }}
+      />
+    </>
+  );
+}

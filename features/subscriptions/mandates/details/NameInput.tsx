@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { checkNickName } from '../../../../core/validators/basics';
+import { toast } from '../../../../platform/toast';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { Icon } from '../../../../ui/icons/Icon';
+import { TextInput, type TextInputHandle } from '../../../../ui/TextInput';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+interface NameInputProps {
+  value: string;
+  /** Gets a name that is allowed. */
+  updateNickName: (name: string) => void;
+}
+
+/** What the customer calls a subscription. What couldn't be saved stays typed. */
+export function NameInput({ value, updateNickName }: NameInputProps) {
+  const [name, setName] = useState(value);
+  const [isEditing, setIsEditing] = useState(value === '');
+  const field = useRef<TextInputHandle>(null);
+  const wasPressed = useRef(false);
+  useEffect(() => {
+    if (isEditing && wasPressed.current) field.current?.focus();
+  }, [isEditing]);
+
+  const isAllowed = (text: string): boolean => {
+    const { isError, errMsg } = checkNickName(text);
+    if (errMsg) toast.show(errMsg, 'long');
+    return !isError;
+  };
+  if (!isEditing)
+    return (
+      <Touchable
+        label={`Nickname ${name}, change it`}
+        onPress={() => {
+          wasPressed.current = true;
+          setIsEditing(true);
+        }}
+        style={styles.line}
+      >
+        <VynText fontStyle="bold" textAlign="left" numberOfLines={1} style={styles.name}>
+          {`#${name}`}
+        </VynText>
+        <Icon name="edit" size={16} color={THEME.waitlist_blue} />
+      </Touchable>
+    );
+  return (
+    <View style={styles.line}>
+      <TextInput
+        ref={field}
+        accessibilityLabel="Nickname"
+        placeholder="#Add Name"
+        placeholderTextColor={THEME.text_inactive}
+        maxLength={10}
+        returnKeyType="done"
+        value={name}
+        onChangeText={(text) => {
+          setName(text);
+          isAllowed(text);
+        }}
+        onSubmitEditing={() => {
+          if (!name.trim()) return;
+          setIsEditing(false);
+          if (isAllowed(name)) updateNickName(name);
+        }}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    borderBottomWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: THEME.text_inactive,
+  },
+  name: { flexShrink: 1 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    color: THEME.text_black,
+    fontSize: THEME.text_size_xs,
+  },
+});

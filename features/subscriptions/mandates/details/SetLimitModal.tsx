@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { subscriptionMaxLimit } from '../../../../core/validators/limits';
+import { AmountSheet } from '../../../../ui/sheets/AmountSheet';
+
+interface SetLimitModalProps {
+  isVisible: boolean;
+  closeModal: () => void;
+  /** Gets the amount as it was typed. */
+  onConfirmPress: (typed: string) => void;
+  setLimitLoading: boolean;
+  merchant?: string;
+}
+
+const MOST_CHARACTERS = 4;
+
+/** Asks for the most that one debit may take. */
+export function SetLimitModal({
+  isVisible,
+  closeModal,
+  onConfirmPress,
+  setLimitLoading,
+  merchant,
+}: SetLimitModalProps) {
+  const [amount, setAmount] = useState('');
+  const { isError, errMsg } = subscriptionMaxLimit(amount);
+  const isEmpty = amount === '';
+  return (
+    <AmountSheet
+      isModalVisible={isVisible}
+      closeModal={() => {
+        if (!setLimitLoading) closeModal();
+      }}
+      modalHeader="Set Limit"
+      fieldLabel={`Set the maximum amount you want to spend on a single transaction${merchant ? ` for ${merchant}` : ''}`}
+      modalAmount={amount}
+      changeAmount={(typed) => setAmount(typed.slice(0, MOST_CHARACTERS))}
+      error={isEmpty ? '' : (errMsg ?? '')}
+      canSave={!isEmpty && !isError}
+      isLoading={setLimitLoading}
+      saveText="Confirm"
+      onSavePress={() => onConfirmPress(amount)}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useParams } from '../../../../core/navigation/useParams';
+import { ErrorEnums } from '../../../../shared/bills/ErrorEnums';
+import { type CardMandate, mandateOf } from '../../../../shared/subscriptions/mandates/CardMandate';
+import { Detour } from '../../../../ui/Detour';
+import { TopPage } from '../../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynList } from '../../../../ui/VynList';
+import { HistoryItem } from './HistoryItem';
+import { mandateHistory, type PastDebit } from './mandateHistory';
+
+const ROW = 64 + DIMENSIONS.SPACING.r;
+
+/** What one mandate has debited so far. */
+export default function SubscriptionHistory() {
+  const item = mandateOf(useParams('SubscriptionHistory')?.item);
+  if (!item.mandate_id) return <Detour to="SubscriptionDashboard" />;
+  return <History key={item.mandate_id} mandate={item} />;
+}
+
+function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: { mandate: CardMandate }) {
+  const navigation = useNavigation();
+  const reading = mandateHistory(mandate_id);
+  const { data, hasFailed } = reading.use();
+  useEffect(() => {
+    reading.forget();
+    reading.refresh();
+  }, [reading]);
+
+  const rowOf = (debit: PastDebit): PastDebit => ({
+    ...debit,
+    merchant: debit.merchant ?? merchant,
+    merchantLogo: debit.merchantLogo ?? merchantLogo,
+    category: debit.category ?? category,
+  });
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Payment History"
+      isLoading={!data && !hasFailed}
+      isError={hasFailed}
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
+      screenBgColor={THEME.tabs_top_primary}
+    >
+      <VynList
+        data={data}
+        rowHeight={ROW}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <HistoryItem item={rowOf(item)} />}
+        bounces={false}
+        style={styles.sheet}
+        contentContainerStyle={styles.rows}
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: DIMENSIONS.BORDER_RADIUS_3,
+    borderTopRightRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+  },
+  rows: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+});

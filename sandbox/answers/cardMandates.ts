@@ -1,0 +1,100 @@
+import { sumRupees } from '../../core/helpers/money';
+import { on, reply } from '../handlers';
+import type { CardMandateRecord } from '../records/cardMandate';
+import { monthsAfter } from '../records/dates';
+import type { Person } from '../records/person';
+import { perPerson } from '../state';
+
+// What merchants debit from the card by themselves.
+
+const channelsOf = perPerson(() => ({ email: true, sms: true, push: false }));
+
+function listed({ debit, ...mandate }: CardMandateRecord) {
+  if (!debit) return { MANDATE: mandate };
+  const [, month, day] = debit.day.split('-').map(Number);
+  return {
+    MANDATE: mandate,
+    OPT_IN: {
+      AFA_REQUIRED: true,
+      AFA_STATUS: debit.answer ?? 'CREATED',
+      debit_day: day,
+      debit_month: month,
+      notification_id: debit.notification_id,
+      amount: debit.amount,
+    },
+  };
+}
+
+on('getSubscriptions', 'GET', ({ person, query }) => {
+  const asked = query.get('mandateId');
+  if (asked)
+    return { MANDATE_STATUS: person.mandates.filter(({ mandate_id }) => mandate_id === asked).map(listed) };
+  if (person.mandates.length === 0) return { MANDATE_STATUS: [] };
+  const active = person.mandates.filter(({ status }) => status === 'activated');
+  return {
+    MANDATE_STATUS: [
+      ...person.mandates.map(listed),
+      { NOTIFICATION: channelsOf(person) },
+      { ACTIVE_AMOUNT: sumRupees(active.map(({ amount }) => amount)) },
+    ],
+  };
+});
+
+const find = (person: Person, id: string) => person.mandates.find(({ mandate_id }) => mandate_id === id);
+
+/** Each debit is answered once. For a vendor that wants a second proof the answer has the gateway's page. */
+on<{ mandateId: string; optinStatus: string; notificationId: string }>(
+  'optInSubscription',
+  'POST',
+  ({ person, body: { mandateId, optinStatus, notificationId }, headers }) => {
+    const debit = find(person, mandateId)?.debit;
+    if (debit?.notification_id === notificationId) {
+      if (debit.answer) return reply(409, { message: 'This debit was answered before' });
+      debit.answer = optinStatus;
+    }
+    return {
+      key: 'redirect',
+      gateway: 'arborpay',
+      orderNo: mandateId,
+      url: `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/mandate/${mandateId}`,
+    };
+  },
+);
+
+on<{ Email: boolean; SMS: boolean; Push: boolean }>(
+  'updateSubscriptionsNotifications',
+  'POST',
+  ({ person, body: { Email, SMS, Push } }) => {
+    Object.assign(channelsOf(person), { email: Email, sms: SMS, push: Push });
+    return {};
+  },
+);
+
+/** A mandate that has ended stays as it is. */
+function change(person: Person, id: string, changed: Partial<CardMandateRecord>) {
+  const mandate = find(person, id);
+  if (!mandate) return reply(404);
+  if (mandate.status !== 'activated' && !('custNickName' in changed)) return reply(409);
+  Object.assign(mandate, changed);
+  return {};
+}
+
+on<{ mandateId: string; custNickName: string }>('updateSubscriptionsName', 'POST', ({ person, body }) =>
+  change(person, body.mandateId, { custNickName: body.custNickName }),
+);
+on<{ mandateId: string }>('cancelSubscription', 'POST', ({ person, body }) =>
+  change(person, body.mandateId, { status: 'cancelled', mandateRenewal: '', debit: undefined }),
+);
+on<{ mandateId: string; maxAmount: number }>('updateSubscription', 'POST', ({ person, body }) =>
+  body.maxAmount > 0 ? change(person, body.mandateId, { max_amount: body.maxAmount }) : reply(422),
+);
+
+/** One a month since it began, the latest first. */
+on('getSubscriptionHistory', 'GET', ({ person, query }) => {
+  const mandate = find(person, query.get('mandateId') ?? '');
+  if (!mandate) return reply(404);
+  return Array.from({ length: 9 }, (_, month) => ({
+    payment_captured_at: `${monthsAfter(mandate.startdate, month)}T04:30:00Z`,
+    payment_amount: mandate.amount,
+  })).reverse();
+});
