@@ -47,6 +47,7 @@ import './answers/landlords';
 import './answers/limit';
 import './answers/loans';
 import './answers/moves';
+import './answers/membership';
 import './answers/offers';
 import './answers/orderHistory';
 import './answers/points';

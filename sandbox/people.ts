@@ -116,6 +116,7 @@ const firstPeople = under('', () => [
         },
       ],
       campaigns: ashasCampaigns(),
+      hasPass: true,
     }),
     family: ashasFamily(),
     suggestedFamily: ashasSuggestions(),

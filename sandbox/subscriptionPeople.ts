@@ -1,6 +1,7 @@
 import { cardHolder } from './records/cardHolder';
 import { cardMandate, waitingMandate } from './records/cardMandate';
 import { person } from './records/person';
+import { rewards } from './records/rewards';
 import { under } from './under';
 
 /** Of every kind; two debits wait for an answer. */
@@ -63,5 +64,6 @@ export const subscriptionPeople = under('Subscriptions', () => [
     email: 'shirin.contractor@example.com',
     pan: 'ABCPC9292F',
     mandates: [],
+    rewards: rewards({ hasPass: true }),
   }),
 ]);

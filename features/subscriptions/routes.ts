@@ -1,5 +1,6 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 import type { CardMandate } from '../../shared/subscriptions/mandates/CardMandate';
+import type { PlanIds } from './pass/Plan';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -7,9 +8,10 @@ declare module '../../core/navigation/Routes' {
     SubscriptionDashboard: { calledFrom?: string } | undefined;
     SubscriptionDetails: { item: CardMandate } | undefined;
     SubscriptionHistory: { item: CardMandate } | undefined;
-    VorEdovDashboard: OpenParams;
-    VorEdovHistory: OpenParams;
-    PlanDetails: OpenParams;
+    VorEdovDashboard: undefined;
+    VorEdovHistory: undefined;
+    /** `benefitIndex`: which benefit shows first. */
+    PlanDetails: (PlanIds & { benefitIndex?: number }) | undefined;
     AllSubscriptions: OpenParams;
     SubscriptionPlans: OpenParams;
     SubscriptionPayment: OpenParams;
@@ -20,9 +22,9 @@ export const subscriptionsRoutes = {
   SubscriptionDashboard: () => import('./mandates/dashboard/SubscriptionDashboard'),
   SubscriptionDetails: noLink(() => import('./mandates/details/SubscriptionDetails')),
   SubscriptionHistory: noLink(() => import('./mandates/details/SubscriptionHistory')),
-  VorEdovDashboard: notBuiltYet,
-  VorEdovHistory: notBuiltYet,
-  PlanDetails: noLink(notBuiltYet),
+  VorEdovDashboard: () => import('./pass/VorEdovDashboard'),
+  VorEdovHistory: () => import('./pass/VorEdovHistory'),
+  PlanDetails: noLink(() => import('./pass/PlanDetails')),
   AllSubscriptions: notBuiltYet,
   SubscriptionPlans: notBuiltYet,
   SubscriptionPayment: noLink(notBuiltYet),

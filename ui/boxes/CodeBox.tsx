@@ -8,16 +8,17 @@ interface CodeBoxProps {
   code: string;
   /** "Copy your code" */
   label: string;
-  onPress: () => void;
+  /** Left out while there is nothing to copy. */
+  onPress?: () => void;
 }
 
 /** A code that a press copies. */
 export const CodeBox = ({ code, label, onPress }: CodeBoxProps) => (
-  <Touchable label={`${label} ${code}`} onPress={onPress} style={styles.box}>
+  <Touchable label={`${label} ${code}`} onPress={onPress} disabled={!onPress} style={styles.box}>
     <VynText size="m" fontStyle="bold" numberOfLines={1} style={styles.code}>
       {code}
     </VynText>
-    <Icon name="content-copy" size={20} color={THEME.bg_button} />
+    <Icon name="content-copy" size={20} color={onPress ? THEME.bg_button : THEME.text_inactive} />
   </Touchable>
 );
 

@@ -7,13 +7,13 @@ import { shortenText } from '../../../shared/bills/shortenText';
 import { transactionStates } from '../../../shared/bills/transactionStates';
 import type { Order } from '../../../shared/orders/Order';
 import { billOrders } from '../../../shared/orders/orderLists';
+import { CategoryBadges } from '../../../ui/CategoryBadges';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { PagedList } from '../../../ui/PagedList';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ORDER_CARD_HEIGHT, OrderCard } from '../OrderCard';
 import { dayOf } from '../purchaseDay';
 import { useOpenList } from '../useOpenList';
-import { CategoryBadges } from './CategoryBadges';
 import { ALL } from './historyTags';
 
 const pageName = 'orderHistory';

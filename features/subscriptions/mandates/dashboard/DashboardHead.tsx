@@ -19,7 +19,7 @@ export const DashboardHead = ({
   showHowitWorks,
 }: DashboardHeadProps) => (
   <View style={styles.card}>
-    <View accessible>
+    <View accessible style={styles.amount}>
       <VynText size="xxs" color={THEME.text_body_main}>
         Subscription Amount
       </VynText>
@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     padding: DIMENSIONS.SPACING.r,
     paddingBottom: DIMENSIONS.SPACING.xs,
   },
+  amount: { alignItems: 'center' },
   links: {
     flexDirection: 'row',
     justifyContent: 'space-around',

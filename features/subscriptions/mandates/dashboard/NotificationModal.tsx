@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingTop: DIMENSIONS.SPACING.l,
   },
-  tiles: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
+  tiles: { alignSelf: 'stretch', flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
   tile: {
     flex: 1,
     minHeight: 84,

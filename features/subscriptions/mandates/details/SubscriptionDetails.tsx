@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
   },
-  head: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: DIMENSIONS.SPACING.sm },
   names: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   amount: {
     flexDirection: 'row',

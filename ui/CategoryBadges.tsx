@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { Touchable } from './buttons/Touchable';
+import { DIMENSIONS, THEME } from './theme/THEME';
+import { VynText } from './VynText';
 
 interface CategoryBadgesProps<Category extends { code: string }> {
   categories: readonly Category[];
@@ -11,7 +11,7 @@ interface CategoryBadgesProps<Category extends { code: string }> {
   onPress: (category: Category) => void;
 }
 
-/** The kinds of purchases of which a list shows one, or all. */
+/** The kinds of things of which a list shows one, or all. */
 export function CategoryBadges<Category extends { code: string }>({
   categories,
   titleOf,

@@ -1,0 +1,52 @@
+import { keysAsValues } from '../../../core/helpers/keysAsValues';
+import { idAt, numberAt, textAt } from '../../../core/helpers/lookups';
+
+export const VorEdovStatus = keysAsValues('CREDITED', 'PENDING', 'REVERSED');
+export const VorEdovHistoryTypes = keysAsValues('REWARD_POINT', 'VOUCHER');
+
+/** What the pass has brought: points, or a voucher. */
+export interface EarnedBenefit {
+  type: keyof typeof VorEdovHistoryTypes;
+  /** A value of `VorEdovStatus`, or one that is new. */
+  status?: string;
+  title: string;
+  logoURL?: string;
+  planTitle: string;
+  points?: number;
+  /** Once it is credited. */
+  code?: string;
+  redirectType?: string;
+  redirectValue?: string;
+}
+
+/** Nothing for what is neither points nor a voucher. */
+export function earnedBenefitOf(record: unknown): EarnedBenefit | undefined {
+  const type = textAt('type', record);
+  if (type !== VorEdovHistoryTypes.REWARD_POINT && type !== VorEdovHistoryTypes.VOUCHER) return undefined;
+  return {
+    type,
+    status: textAt('status', record),
+    title: textAt('planBenefitMetaData.title', record) ?? 'Benefit',
+    logoURL: textAt('planBenefitMetaData.logoURL', record),
+    planTitle: textAt('planMetaData.title', record) ?? 'VorEdov',
+    points: numberAt('rewardPoints', record),
+    code: idAt('voucher.code', record),
+    redirectType: textAt('voucher.redirectType', record),
+    redirectValue: idAt('voucher.redirectValue', record),
+  };
+}
+
+interface StatusLook {
+  statusTitle: string;
+  endColor: string;
+  borderEndColor: string;
+}
+
+const looks: Readonly<Record<string, StatusLook>> = {
+  CREDITED: { statusTitle: 'Credited', endColor: '#18aa1b', borderEndColor: '#bdf0cd' },
+  PENDING: { statusTitle: 'Pending', endColor: '#dca11e', borderEndColor: '#ffeebd' },
+  REVERSED: { statusTitle: 'Reversed', endColor: '#fb7477', borderEndColor: '#ffc8ca' },
+};
+
+export const getStatusDetails = (status = ''): StatusLook =>
+  Object.hasOwn(looks, status) ? looks[status] : { ...looks.CREDITED, statusTitle: 'Successful' };

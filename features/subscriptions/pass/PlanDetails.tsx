@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { idAt, numberAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
+import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
+import { redirectTo } from '../../../shared/links/redirectTo';
+import { getTagText } from '../../../shared/subscriptions/PlanStatus';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { Tag } from '../../../ui/Tag';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { activatePlan } from './activatePlan';
+import { VynSnapCarousel } from './carousel/VynSnapCarousel';
+import { NoVorEdov } from './NoVorEdov';
+import { mayActivate, type PlanIds } from './Plan';
+import { planDetails } from './passReadings';
+
+/** One plan of the membership pass: its benefits card by card, and what can be done with them. */
+export default function PlanDetails() {
+  const params = useParams('PlanDetails');
+  const planUUId = idAt('planUUId', params);
+  const customerEnrollmentUUId = idAt('customerEnrollmentUUId', params);
+  if (!planUUId || !customerEnrollmentUUId) return <Detour to="VorEdovDashboard" />;
+  const first = numberAt('benefitIndex', params) ?? 0;
+  return (
+    <Details
+      // Another plan, or another benefit of it, may be opened in this one's place.
+      key={`${planUUId} ${customerEnrollmentUUId} ${first}`}
+      ids={{ planUUId, customerEnrollmentUUId }}
+      first={first}
+    />
+  );
+}
+
+function Details({ ids, first }: { ids: PlanIds; first: number }) {
+  const navigation = useNavigation();
+  const reading = planDetails(ids);
+  const { data: plan, hasFailed } = reading.use();
+  const [benefitIndex, setBenefitIndex] = useState(first);
+  const { isBusy, run } = useTask();
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'PlanDetails' });
+    reading.markOld();
+    reading.refresh();
+  }, [reading]);
+
+  const benefits = plan?.benefits ?? [];
+  const { redirectType, redirectValue } = benefits[benefitIndex] ?? {};
+  const redeem = () => {
+    redirectTo(navigation, redirectType, redirectValue);
+    EventLogger.actionEvent({ action: 'RedeemNow_Clicked', pageName: 'PlanDetails', ...ids, benefitIndex });
+  };
+  const status = plan?.enrollmentStatus.status;
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Your Plan"
+      isLoading={!plan && !hasFailed}
+      isError={!plan && hasFailed}
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
+      foot={
+        plan && mayActivate(plan) ? (
+          <VynButton
+            text="Activate"
+            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            onPress={() => run(() => activatePlan(ids))}
+          />
+        ) : (
+          status === 'ACTIVATED' &&
+          redirectType !== undefined &&
+          redirectValue !== undefined && <VynButton text="Redeem Now" onPress={redeem} />
+        )
+      }
+    >
+      {plan && (
+        <ScrollView contentContainerStyle={styles.page}>
+          <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+            {plan.metaData.title}
+          </VynText>
+          {status && <Tag text={getTagText(status)} tone={status === 'ACTIVATED' ? 'good' : 'past'} />}
+          {benefits.length > 0 ? (
+            <VynSnapCarousel
+              data={benefits}
+              cardType="VYN_PASS_BENEFIT_CARD"
+              initialIndex={first}
+              dotIndex={benefitIndex}
+              setDotIndex={setBenefitIndex}
+            />
+          ) : (
+            <NoVorEdov title="No benefits yet" description="What this plan brings shows here soon." />
+          )}
+        </ScrollView>
+      )}
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.l },
+  title: { width: DIMENSIONS.CONTAINER_WIDTH },
+});

@@ -1,0 +1,180 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
+import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CategoryBadges } from '../../../ui/CategoryBadges';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { Icon } from '../../../ui/icons/Icon';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { NoVorEdov } from './NoVorEdov';
+import { idsOf, type Plan } from './Plan';
+import { Plancard } from './Plancard';
+import { passDashboard } from './passReadings';
+import { ALL, filtersOf, plansUnder } from './planFilters';
+
+const pageName = 'VorEdovDashboard';
+
+/** How long it looks as if plans may still come, in milliseconds. */
+const HOLD = 2000;
+
+/** The membership pass: the plans that run, and those that can be taken. */
+export default function VorEdovDashboard() {
+  const navigation = useNavigation();
+  const { data, hasFailed } = passDashboard.use();
+  const list = useRef<FlatList<Plan>>(null);
+  const [filter, setFilter] = useState(ALL);
+  const [isStoryVisible, setIsStoryVisible] = useState(false);
+  const [isHeld, setIsHeld] = useState(true);
+  const isReady = data?.isAsynchronousDataAvailable === true;
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    passDashboard.markOld();
+    passDashboard.refresh();
+  });
+  useEffect(() => {
+    if (!data || isReady) return;
+    setIsHeld(true);
+    const timer = setTimeout(() => setIsHeld(false), HOLD);
+    return () => clearTimeout(timer);
+  }, [data, isReady]);
+
+  const { activatedPlans = [], plans = [] } = data ?? {};
+  const openActivated = (index: number) => {
+    const ids = idsOf(activatedPlans[index]);
+    EventLogger.actionEvent({ action: 'ActivatedPlan_Clicked', pageName, ...ids });
+    navigation.navigate('PlanDetails', ids);
+  };
+  const filters = filtersOf(plans);
+  const closeStory = () => setIsStoryVisible(false);
+  return (
+    <TopPage navigation={navigation} title="VorEdov" paddingBottom={false} isLoading={!data && !hasFailed}>
+      <MyPurchases onPress={() => navigation.navigate('VorEdovHistory')} />
+      {!data && (
+        <ListError
+          hasFailed
+          header="We couldn’t read your plans"
+          description="They are safe. Please look again in a moment."
+        >
+          <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={passDashboard.refresh} />
+        </ListError>
+      )}
+      {data && (
+        <FlatList
+          ref={list}
+          data={plansUnder(filter, plans)}
+          keyExtractor={({ uuid, enrollmentStatus }) => `${uuid} ${enrollmentStatus.uuid}`}
+          renderItem={({ item }) => <Plancard planDetails={item} tagText={item.isNew ? 'New' : undefined} />}
+          ItemSeparatorComponent={ItemSeparator}
+          ListHeaderComponent={
+            <Reading
+              what="your plans"
+              hasFailed={hasFailed}
+              onRetry={passDashboard.refresh}
+              placeholder={null}
+            >
+              <WhatisVorEdov onPress={() => setIsStoryVisible(true)} />
+              {activatedPlans.length > 0 && (
+                <View style={styles.activated}>
+                  <VynCarousel
+                    data={activatedPlans}
+                    cardType="VOREDOV_ACTIVATED_PLANS"
+                    pressAction={openActivated}
+                  />
+                </View>
+              )}
+              {filters.length > 2 && (
+                <View style={styles.filters}>
+                  <CategoryBadges
+                    categories={filters.map((code) => ({ code }))}
+                    titleOf={({ code }) => code}
+                    code={filters.includes(filter) ? filter : ALL}
+                    onPress={({ code }) => {
+                      setFilter(code);
+                      list.current?.scrollToOffset({ offset: 0, animated: true });
+                    }}
+                  />
+                </View>
+              )}
+            </Reading>
+          }
+          ListEmptyComponent={
+            isReady || !isHeld ? (
+              <NoVorEdov />
+            ) : (
+              <View style={styles.waiting}>
+                <LoaderAnimation height={72} width={72} />
+              </View>
+            )
+          }
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <StoriesModal
+        isVisible={isStoryVisible}
+        calledFrom="vorEdov"
+        onFinish={closeStory}
+        onBackButton={closeStory}
+      />
+    </TopPage>
+  );
+}
+
+/** What the pass has brought so far. */
+const MyPurchases = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.band}>
+    <Touchable onPress={onPress} hitSlop={10} style={styles.pill}>
+      <VynText size="xxs" fontStyle="semiBold" color="white">
+        Activity History
+      </VynText>
+    </Touchable>
+  </View>
+);
+
+const WhatisVorEdov = ({ onPress }: { onPress: () => void }) => (
+  <Touchable onPress={onPress} style={styles.question}>
+    <VynText fontStyle="bold" underline textAlign="left">
+      What is VorEdov?
+    </VynText>
+    <Icon name="info" size={18} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    paddingVertical: DIMENSIONS.SPACING.sm,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  pill: {
+    height: 25,
+    justifyContent: 'center',
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: THEME.bg_white,
+    borderRadius: 13,
+  },
+  question: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    minHeight: 56,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  activated: { paddingBottom: 30 },
+  filters: { paddingBottom: DIMENSIONS.SPACING.r },
+  list: { paddingBottom: DIMENSIONS.SPACING.xl },
+  waiting: { alignItems: 'center', paddingVertical: DIMENSIONS.SPACING.xxxl },
+});

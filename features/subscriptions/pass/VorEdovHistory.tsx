@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { getTagText } from '../../../shared/subscriptions/PlanStatus';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { TopTabs } from '../../../ui/navigation/TopTabs';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { BenefitHistoryContainer } from './BenefitHistoryContainer';
+import { NoVorEdov } from './NoVorEdov';
+import { Plancard } from './Plancard';
+import { earnedBenefits, ownPlans } from './passReadings';
+
+const tabs = [
+  { name: 'earned', label: 'Earned' },
+  { name: 'plans', label: 'My Plans' },
+] as const;
+
+/** What the membership pass has brought, and the plans that the customer has taken. */
+export default function VorEdovHistory() {
+  const navigation = useNavigation();
+  const [shown, show] = useState<(typeof tabs)[number]['name']>('earned');
+  return (
+    <TopPage navigation={navigation} title="Activity History" paddingBottom={false}>
+      <TopTabs tabs={tabs} selected={shown} onSelect={show} />
+      {shown === 'earned' ? <EarnedTab /> : <PlansTab />}
+    </TopPage>
+  );
+}
+
+/** Asks anew each time the tab shows. */
+function useFresh({ markOld, refresh }: Pick<typeof ownPlans, 'markOld' | 'refresh'>) {
+  useEffect(() => {
+    markOld();
+    refresh();
+  }, [markOld, refresh]);
+}
+
+const Unread = ({ onRetry }: { onRetry: () => void }) => (
+  <ListError
+    hasFailed
+    header="We couldn’t read your history"
+    description="Nothing is lost. Please look again in a moment."
+  >
+    <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={onRetry} />
+  </ListError>
+);
+
+function EarnedTab() {
+  const { data, hasFailed } = earnedBenefits.use();
+  useFresh(earnedBenefits);
+  if (hasFailed) return <Unread onRetry={earnedBenefits.refresh} />;
+  if (!data) return <ListLoader loaderType="VOREDOV_EARNED_LIST" />;
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <BenefitHistoryContainer data={item} />}
+      ItemSeparatorComponent={ItemSeparator}
+      ListEmptyComponent={
+        <NoVorEdov title="Nothing earned yet" description="Vouchers and points from your plans show here." />
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+function PlansTab() {
+  const { data, hasFailed } = ownPlans.use();
+  useFresh(ownPlans);
+  if (hasFailed) return <Unread onRetry={ownPlans.refresh} />;
+  if (!data) return <ListLoader loaderType="VOREDOV_PURCHASED_LIST" />;
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ uuid, enrollmentStatus }) => `${uuid} ${enrollmentStatus.uuid}`}
+      renderItem={({ item }) => (
+        <Plancard
+          planDetails={item}
+          tagText={getTagText(item.enrollmentStatus.status)}
+          showActivateBtn={false}
+        />
+      )}
+      ItemSeparatorComponent={ItemSeparator}
+      ListEmptyComponent={
+        <NoVorEdov title="No plans yet" description="The plans that you activate show here." />
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { showToast } from '../../../core/logging/showToast';
+import { clipboard } from '../../../platform/clipboard';
+import { CodeBox } from '../../../ui/boxes/CodeBox';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { type EarnedBenefit, VorEdovStatus } from './EarnedBenefit';
+
+interface VoucherCodeProps extends Pick<EarnedBenefit, 'code' | 'status'> {
+  /** Left out where the voucher leads nowhere. */
+  onRedeem?: () => void;
+}
+
+const HIDDEN = '************';
+
+/** A voucher's code, once it is credited. One that was taken back has none. */
+export function VoucherCode({ code, status, onRedeem }: VoucherCodeProps) {
+  if (status === VorEdovStatus.REVERSED) return null;
+  const shown = status === VorEdovStatus.CREDITED ? code : undefined;
+  const copy = async () => {
+    if (!shown) return;
+    await clipboard.copy(shown);
+    showToast('Copied to Clipboard');
+    EventLogger.actionEvent({ action: 'VoucherCode_Copied', pageName: 'BenefitHistoryModal' });
+  };
+  return (
+    <View style={styles.box}>
+      <CodeBox
+        code={`Code : ${shown ?? HIDDEN}`}
+        label={shown ? 'Copy' : 'Hidden'}
+        onPress={shown ? copy : undefined}
+      />
+      {status === VorEdovStatus.CREDITED && onRedeem && (
+        <VynButton text="Redeem Now" width="100%" onPress={onRedeem} />
+      )}
+      {status === VorEdovStatus.PENDING && (
+        <VynText size="xxs" color={THEME.text_body_main}>
+          Code will reveal once your transaction gets settled
+        </VynText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+});

@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { SnapCardFactory, type SnapCards } from './SnapCardFactory';
+
+interface VynSnapCarouselProps<Type extends keyof SnapCards> {
+  data: readonly SnapCards[Type][];
+  cardType: Type;
+  /** The card to begin with. */
+  initialIndex?: number;
+  /** The card that is seen; the host keeps it. */
+  dotIndex: number;
+  setDotIndex: (index: number) => void;
+}
+
+const CARD_WIDTH = SCREEN_WIDTH * 0.8;
+const GAP = SCREEN_WIDTH * 0.05;
+const STEP = CARD_WIDTH + GAP;
+
+/** Long enough for the page to have come in, in milliseconds. */
+const UNTIL_FIRST = 500;
+
+/** One card at a time, in the middle of the screen, with dots below. */
+export function VynSnapCarousel<Type extends keyof SnapCards>({
+  data,
+  cardType,
+  initialIndex = 0,
+  dotIndex,
+  setDotIndex,
+}: VynSnapCarouselProps<Type>) {
+  const list = useRef<ScrollView>(null);
+  const first = useRef(initialIndex);
+  useEffect(() => {
+    if (first.current === 0) return;
+    const timer = setTimeout(
+      () => list.current?.scrollTo({ x: first.current * STEP, animated: true }),
+      UNTIL_FIRST,
+    );
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={styles.carousel}>
+      <ScrollView
+        ref={list}
+        horizontal
+        snapToOffsets={data.map((_, index) => index * STEP)}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        bounces={false}
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          const index = Math.round(nativeEvent.contentOffset.x / STEP);
+          const seen = Math.min(Math.max(index, 0), data.length - 1);
+          if (seen !== dotIndex) setDotIndex(seen);
+        }}
+        contentContainerStyle={styles.cards}
+      >
+        {data.map((item, index) => (
+          <View key={index} style={styles.slot}>
+            <SnapCardFactory data={item} cardType={cardType} />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        {data.map((_, index) => (
+          <View key={index} style={[styles.dot, index === dotIndex ? styles.active : styles.other]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { width: SCREEN_WIDTH },
+  cards: { gap: GAP, paddingHorizontal: SCREEN_WIDTH * 0.1, paddingVertical: 20 },
+  slot: { width: CARD_WIDTH },
+  dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, paddingVertical: 10 },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: THEME.bg_button },
+  active: {},
+  other: {
+    width: 5,
+    height: 5,
+    backgroundColor: THEME.bg_button_gray,
+    opacity: 0.8,
+    transform: [{ scale: 0.6 }],
+  },
+});

@@ -1,0 +1,59 @@
+import { listValidator, needed } from '../../../core/errors/basicValidators';
+import { flagAt, idAt, recordsAt } from '../../../core/helpers/lookups';
+import { oncePer } from '../../../core/helpers/oncePer';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
+import { type EarnedBenefit, earnedBenefitOf } from './EarnedBenefit';
+import { type PlanIds, planOf } from './Plan';
+
+/** A plan that can't be named can't be opened. */
+const isNamed = (record: object) =>
+  idAt('uuid', record) !== undefined && idAt('enrollmentStatus.uuid', record) !== undefined;
+
+const plansIn = (records: readonly object[] = []) => records.filter(isNamed).map(planOf);
+
+/** The plans of the pass. They are made for each customer, which may take a moment: then it is asked again. */
+export const passDashboard = createReading({
+  request: () =>
+    new RetryAbleApiService(API_URLS.getVorEdovDashboardDetails, {
+      availableRetryCount: 3,
+      retryDelay: 400,
+      validator: (answer) => ({
+        isAsynchronousDataAvailable: flagAt('isAsynchronousDataAvailable', answer),
+        activatedPlans: plansIn(recordsAt('activatedPlans', answer)),
+        plans: plansIn(recordsAt('plans', answer)),
+      }),
+      checkCanRetry: ({ isAsynchronousDataAvailable }) => isAsynchronousDataAvailable === false,
+    }).sendRequest(),
+});
+
+/** The customer's own plans: those that run, and those to come. */
+export const ownPlans = createReading({
+  request: () =>
+    new APIService(API_URLS.getActivatedUpcomingPlans, {
+      validator: (answer) => plansIn(listValidator(answer)),
+    }).sendRequest(),
+});
+
+export const earnedBenefits = createReading({
+  request: () =>
+    new APIService(API_URLS.getEarnedVorEdovHistory, {
+      validator: (answer) =>
+        needed(recordsAt('benefits', answer), 'benefits')
+          .map(earnedBenefitOf)
+          .filter((earned): earned is EarnedBenefit => earned !== undefined),
+    }).sendRequest(),
+});
+
+/** The ids may come from a notification: they lead to no other address. */
+export const planPath = ({ planUUId, customerEnrollmentUUId }: PlanIds) =>
+  `/${encodeURIComponent(planUUId)}/enrollment/${encodeURIComponent(customerEnrollmentUUId)}`;
+
+export const planDetails = oncePer((ids: PlanIds) =>
+  createReading({
+    request: () =>
+      new APIService(API_URLS.getVorEdovPlanDetails + planPath(ids), { validator: planOf }).sendRequest(),
+  }),
+);

@@ -1,0 +1,112 @@
+/** A plan of the membership pass, and how one customer stands with it. */
+export interface Membership {
+  uuid: string;
+  enrollmentStatus: { uuid: string; status: string; startTimestamp: number; endTimestamp: number };
+  metaData: { title: string };
+  dynamicMetaData: { isNew?: boolean };
+  benefits: object[];
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+
+interface BenefitDetails {
+  title: string;
+  subtitle: string;
+  body?: string;
+  /** Of its picture. */
+  icon?: string;
+  leadsTo?: string;
+  used?: string;
+  terms?: string[];
+}
+
+export const benefit = ({ icon, leadsTo, used, terms, ...texts }: BenefitDetails) => ({
+  benefit: {
+    metaData: {
+      ...texts,
+      icon,
+      footer: 'The offer comes off your next bill.',
+      termsAndConditions: terms,
+      ...(leadsTo && { redirectType: 'SCREEN', redirectValue: leadsTo }),
+    },
+    dynamicMetaData: { customerExhaustion: used },
+  },
+});
+
+const terms = [
+  'Once a week, at all shops of the merchant.',
+  'Not together with other offers.',
+  'Pay with your Quorvel card.',
+];
+
+const aBenefit = (title: string, subtitle: string, icon: string, used?: string) =>
+  benefit({
+    title,
+    subtitle,
+    icon,
+    used,
+    terms,
+    leadsTo: 'Offers',
+    body: 'Show the pass before you pay, or use your card online.',
+  });
+
+export const membership = (
+  uuid: string,
+  title: string,
+  status: string,
+  details: Partial<Membership> = {},
+): Membership => ({
+  uuid,
+  enrollmentStatus: {
+    uuid: `en-${uuid}`,
+    status,
+    startTimestamp: Date.now() + (status === 'UPCOMING' ? 6 : -3) * DAY,
+    endTimestamp: Date.now() + 27 * DAY,
+  },
+  metaData: { title },
+  dynamicMetaData: {},
+  benefits: [],
+  ...details,
+});
+
+export const ashasMemberships = () => [
+  membership('vp-1', 'Weekend Pass', 'ACTIVATED', {
+    benefits: [
+      aBenefit('20% off', 'On two meals', 'icons/store-amber', '1 of 3 used'),
+      aBenefit('Free popcorn', 'With every film', 'icons/confirmation-number-blue', '0 of 2 used'),
+      // Only what has to be there.
+      benefit({ title: 'Surprise', subtitle: '' }),
+    ],
+  }),
+  membership('vp-2', 'Commuter Pass', 'UPCOMING', {
+    benefits: [aBenefit('₹ 50 back', 'On metro rides', 'icons/location-on-green')],
+  }),
+  membership('vp-3', 'Health Pass', 'INITIATED', {
+    dynamicMetaData: { isNew: true },
+    benefits: [
+      aBenefit('One month free', 'At the gym', 'icons/thumb-up-green'),
+      aBenefit('Free check-up', 'Once a year', 'icons/security-blue'),
+    ],
+  }),
+  membership('vp-4', 'The Long Monsoon Reading and Listening Pass', 'INITIATED', {
+    benefits: [aBenefit('Two for one', 'Books and audio books', 'icons/receipt-amber')],
+  }),
+  membership('vp-5', 'Secret Pass', 'INITIATED'),
+];
+
+const earned = (type: string, status: string, title: string, icon: string, details: object = {}) => ({
+  type,
+  status,
+  planBenefitMetaData: { icon, title },
+  planMetaData: { title: 'Weekend Pass' },
+  ...details,
+});
+
+export const ashasEarnedBenefits = [
+  earned('VOUCHER', 'CREDITED', 'Coffee for two', 'icons/store-amber', {
+    voucher: { code: 'VE-7788', redirectType: 'SCREEN', redirectValue: 'Offers' },
+  }),
+  earned('VOUCHER', 'PENDING', 'Film ticket', 'icons/confirmation-number-blue', { voucher: {} }),
+  earned('REWARD_POINT', 'CREDITED', 'Metro rides', 'icons/location-on-green', { rewardPoints: 250 }),
+  earned('VOUCHER', 'REVERSED', 'Dinner', '', { voucher: {} }),
+];
