@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { CardMandate } from '../../shared/subscriptions/mandates/CardMandate';
 import type { PlanIds } from './pass/Plan';
 
@@ -12,9 +12,9 @@ declare module '../../core/navigation/Routes' {
     VorEdovHistory: undefined;
     /** `benefitIndex`: which benefit shows first. */
     PlanDetails: (PlanIds & { benefitIndex?: number }) | undefined;
-    AllSubscriptions: OpenParams;
-    SubscriptionPlans: OpenParams;
-    SubscriptionPayment: OpenParams;
+    AllSubscriptions: undefined;
+    SubscriptionPlans: undefined;
+    SubscriptionPayment: undefined;
   }
 }
 
@@ -25,7 +25,7 @@ export const subscriptionsRoutes = {
   VorEdovDashboard: () => import('./pass/VorEdovDashboard'),
   VorEdovHistory: () => import('./pass/VorEdovHistory'),
   PlanDetails: noLink(() => import('./pass/PlanDetails')),
-  AllSubscriptions: notBuiltYet,
-  SubscriptionPlans: notBuiltYet,
-  SubscriptionPayment: noLink(notBuiltYet),
+  AllSubscriptions: () => import('./merchant/AllSubscriptions'),
+  SubscriptionPlans: () => import('./merchant/SubscriptionPlans'),
+  SubscriptionPayment: noLink(() => import('./merchant/SubscriptionPayment')),
 } satisfies AreaRoutes;

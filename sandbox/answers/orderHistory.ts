@@ -1,5 +1,6 @@
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
+import { merchantKinds } from '../records/merchants';
 import type { OrderRecord } from '../records/order';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
@@ -104,8 +105,9 @@ const billKinds = {
   GAS: 'Gas',
   DTH: 'TV',
 };
-on('getBillSubCategories', 'GET', ({ query }) =>
-  query.get('category') === 'BBPS'
+on('getBillSubCategories', 'GET', ({ query }) => {
+  if (query.get('category') === 'SUBSCRIPTION') return { categoryDataResponseList: merchantKinds };
+  return query.get('category') === 'BBPS'
     ? {
         categoryDataResponseList: Object.entries(billKinds).map(([code, name]) => ({
           code,
@@ -113,8 +115,8 @@ on('getBillSubCategories', 'GET', ({ query }) =>
           category: 'BBPS',
         })),
       }
-    : reply(404),
-);
+    : reply(404);
+});
 
 on<{ orderNo: string }>('generateRentReceipt', 'POST', ({ person, body, headers }) =>
   findOrder(person, body.orderNo) || hasRentReceipt(person, body.orderNo)

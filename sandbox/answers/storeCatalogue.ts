@@ -8,6 +8,7 @@ import {
   listedGiftCard,
   listedGood,
 } from '../records/catalogue';
+import { merchants, plansOfMerchant } from '../records/merchants';
 
 // What the store shows of what it sells.
 
@@ -72,7 +73,21 @@ on<{ searchKey: string; type?: string }>('searchProduct', 'POST', ({ body, heade
     : listed(giftCards.filter(isMeant), headers);
 });
 
+/** The company sells subscriptions at the addresses of the goods; the service tells them apart. */
+const isSubscription = (query: URLSearchParams) => query.get('service') === 'SUBSCRIPTION';
+
 on('getProductList', 'GET', ({ query, headers }) => {
+  if (isSubscription(query)) {
+    const code = query.get('categoryCode');
+    const listed = merchants.filter(({ category }) => !code || category === code);
+    return pageOf(
+      listed.map(({ icon, ...merchant }) => ({
+        ...merchant,
+        merchantIconUrl: pictureAddress(headers.get('host'), icon),
+      })),
+      query,
+    );
+  }
   if (query.get('service') !== 'PHYSICAL_GOODS') return reply(404);
   return pageOf(
     goods.map((good) => listedGood(good, headers.get('host'))),
@@ -83,6 +98,18 @@ on('getProductList', 'GET', ({ query, headers }) => {
 on('storeIsServiceable', 'GET', ({ query }) => ({ success: query.get('pinCode')?.startsWith('411') }));
 
 on('getProductDetails', 'GET', ({ query, headers }) => {
+  if (isSubscription(query)) {
+    const merchant = merchants.find(({ itemNo }) => itemNo === query.get('itemNo'));
+    if (!merchant) return reply(404);
+    // Some addresses come with a blank before them.
+    const iconUrl = ` ${pictureAddress(headers.get('host'), merchant.icon)}`;
+    return {
+      name: merchant.name,
+      iconUrl,
+      shortDescription: 'As long as you like, wherever you are',
+      plans: plansOfMerchant(merchant).map((plan) => ({ ...plan, planUrl: iconUrl })),
+    };
+  }
   const found = goods.find(({ itemNo }) => itemNo === query.get('itemNo'));
   if (query.get('service') !== 'PHYSICAL_GOODS' || !found) return reply(404);
   const listed = listedGood(found, headers.get('host'));

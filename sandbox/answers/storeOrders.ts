@@ -4,6 +4,7 @@ import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
 import { giftCards, goods, plans } from '../records/catalogue';
 import { availableOf, book } from '../records/ledger';
+import { merchants } from '../records/merchants';
 import {
   billOrder,
   giftCardOrder,
@@ -11,6 +12,7 @@ import {
   type OrderRecord,
   planOrder,
   type Step,
+  subscriptionOrder,
 } from '../records/order';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
@@ -59,7 +61,7 @@ let lastNumber = 1000;
 
 const nameOf = (body: object): string => {
   const itemNo = idAt('itemNo', body);
-  const item = [...giftCards, ...goods, ...plans].find((each) => each.itemNo === itemNo);
+  const item = [...giftCards, ...goods, ...plans, ...merchants].find((each) => each.itemNo === itemNo);
   return item?.name ?? textAt('bbps.bill.billerName', body) ?? 'Something in the store';
 };
 
@@ -147,5 +149,6 @@ export function bookedOrder(
   if (service === 'FACILITIES') return planOrder(bought);
   if (service === 'BILL')
     return billOrder(bought, { ...recordAt('bbps.bill', body), subCategory: textAt('subCategory', body) });
+  if (textAt('planId', body)) return { ...subscriptionOrder(bought), itemName: order.itemName };
   return giftCardOrder(bought, textAt('customerRecipient.name', body));
 }

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { subCategoriesOf } from '../../../shared/bills/allSubCategories';
+import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
+import { CategoryBadges } from '../../../ui/CategoryBadges';
+import { PagedList } from '../../../ui/PagedList';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import type { Merchant } from './Merchant';
+import { MERCHANT_HEIGHT, MerchantCard } from './MerchantCard';
+import { ALL, merchants } from './merchantReadings';
+import { chooseMerchant } from './useMerchantSubscriptionStore';
+
+const pageName = 'All Subscriptions';
+const all = { code: ALL, name: 'All', description: 'All' };
+const subCategories = subCategoriesOf('SUBSCRIPTION');
+
+/** Merchants whose subscriptions can be bought in the app. */
+export default function AllSubscriptions() {
+  const navigation = useNavigation();
+  const pages = merchants.use();
+  const { data: kinds, hasFailed } = subCategories.use();
+  const [code, setCode] = useState(ALL);
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    subCategories.refresh();
+    merchants.open(ALL);
+  }, []);
+
+  const choose = ({ itemNo }: Merchant) => {
+    EventLogger.actionEvent({ action: 'Merchant Plan clicked', pageName, itemNo });
+    chooseMerchant(itemNo);
+    navigation.navigate('SubscriptionPlans');
+  };
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Subscriptions"
+      titleFontSize="l"
+      isLoading={!kinds && !hasFailed}
+      isError={!kinds && hasFailed}
+      errorConfig={{
+        ...ErrorEnums.DATA_NOT_AVAILABLE,
+        onRetryPress() {
+          subCategories.refresh();
+          merchants.open(ALL);
+        },
+      }}
+    >
+      <View style={styles.kinds}>
+        <CategoryBadges
+          categories={[all, ...(kinds ?? [])]}
+          titleOf={({ name, description = name }) => description}
+          code={code}
+          onPress={(kind) => {
+            EventLogger.actionEvent({ action: 'Subscription filter clicked', pageName, code: kind.code });
+            setCode(kind.code);
+            merchants.open(kind.code);
+          }}
+        />
+      </View>
+      <PagedList
+        // Another kind begins at its first merchant.
+        key={code}
+        pages={pages}
+        readOn={merchants.readOn}
+        what="the merchants"
+        idOf={({ itemNo }) => itemNo}
+        rowHeight={MERCHANT_HEIGHT}
+        renderItem={({ item }) => <MerchantCard merchant={item} onPress={choose} />}
+        none={<ListError description="Looks like you haven't bought anything yet" />}
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({ kinds: { paddingBottom: DIMENSIONS.SPACING.r } });

@@ -1,0 +1,185 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { openLink } from '../../../core/links/openLink';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { showToast } from '../../../core/logging/showToast';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { TransactionDetailType } from '../../../shared/orders/TransactionDetailType';
+import { InAppPayment, type InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
+import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
+import { pointsOffer } from '../../../shared/store/points/pointsOffer';
+import { StoreCard } from '../../../shared/store/StoreCard';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { Icon } from '../../../ui/icons/Icon';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { useLast } from '../../../ui/sheets/useLast';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+import { noteOf, type PaymentNote } from './endOfPayment';
+import { getOrderPayload, rewardConfigOf } from './rewardConfig';
+import { SubscriptionPaymentDetails } from './SubscriptionPaymentDetails';
+import { ToggleRewardPoints } from './ToggleRewardPoints';
+import { type PlanToBuy, useMerchantSubscriptionStore } from './useMerchantSubscriptionStore';
+
+const pageName = 'Subscription Payment';
+
+/** The last page before a merchant's subscription is bought. What it shows is what is ordered. */
+export default function SubscriptionPayment() {
+  const plan = useMerchantSubscriptionStore((state) => state.currentPlanData);
+  // The page keeps its plan while it closes.
+  const [first] = useState(plan);
+  const toBuy = plan ?? first;
+  if (!toBuy) return <Detour to="AllSubscriptions" />;
+  return <Payment key={`${toBuy.itemNo} ${toBuy.planId} ${toBuy.name}`} plan={toBuy} />;
+}
+
+const points = pointsOffer('STORE');
+
+function Payment({ plan }: { plan: PlanToBuy }) {
+  const navigation = useNavigation();
+  const payment = useRef<InAppPaymentHandle>(null);
+  const isGone = useRef(false);
+  const offer = points.use((state) => state.data);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isOn, setIsOn] = useState(true);
+  const [note, setNote] = useState<PaymentNote | null>(null);
+  const shownNote = useLast(note);
+
+  useEffect(() => {
+    isGone.current = false;
+    EventLogger.pageEvent({ pageName: 'SubscriptionPayment' });
+    // The balance may have changed since it was asked for elsewhere.
+    points.forget();
+    points.refresh().then(() => setIsLoading(false));
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  const config = rewardConfigOf(plan, offer);
+  const [isEligible, setIsEligible] = useState<boolean>();
+  if (isEligible !== config.eligibleForRewards) {
+    setIsEligible(config.eligibleForRewards);
+    setIsOn(config.eligibleForRewards);
+  }
+  const arePointsUsed = config.eligibleForRewards && isOn;
+
+  const end = (result: PaymentCompletionResult) => {
+    if (isGone.current) {
+      // The page was left meanwhile, and with it the place to say more.
+      showToast(`Your payment for ${plan.merchantName} has ended. See My Purchases.`);
+      return;
+    }
+    const { orderNo } = result;
+    if (!orderNo) return setNote(noteOf(result));
+    EventLogger.actionEvent({ action: 'Order completed', pageName, orderNo });
+    const order = { orderNo, BBPS_CATEGORY: TransactionDetailType.SUBSCRIPTION };
+    navigation.whenInFront(() => {
+      // Who comes back from a failed order may try again; a paid one isn't sold twice.
+      if (result.status === 'FAIL') navigation.navigate('VoucherOrderDetails', order);
+      else navigation.replace('VoucherOrderDetails', order);
+    });
+  };
+  const pay = () => {
+    payment.current?.initFlow(getOrderPayload(plan, config, arePointsUsed));
+    EventLogger.actionEvent({ action: 'PayNow pressed', pageName });
+  };
+  const { description: terms } = plan;
+  const openTerms = () => {
+    if (!terms) return;
+    EventLogger.actionEvent({ action: 'terms & conditions clicked', pageName });
+    openLink(terms);
+  };
+  return (
+    <>
+      <TopPage
+        navigation={navigation}
+        title="Payment"
+        titleFontSize="l"
+        isLoading={isLoading}
+        foot={
+          <>
+            <Touchable role="link" disabled={!terms} hitSlop={8} onPress={openTerms} style={styles.terms}>
+              <VynText size="xxxs">
+                By proceeding I agree to give access to my Quorvel for in-app payments & agree our
+                <VynText size="xxxs" underline color="primary">
+                  {' Terms & Conditions'}
+                </VynText>
+              </VynText>
+            </Touchable>
+            <VynButton text="Proceed to Pay" onPress={pay} />
+          </>
+        }
+      >
+        <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.page}>
+          <StoreCard>
+            <View style={styles.plan}>
+              <VynStoreImage
+                uri={plan.planUrl}
+                width={50}
+                containerStyle={styles.picture}
+                contentFit="contain"
+              />
+              <View style={styles.texts}>
+                <VynText fontStyle="bold" textAlign="left" numberOfLines={1}>
+                  {plan.merchantName}
+                </VynText>
+                <VynText size="xxs" textAlign="left" numberOfLines={1}>
+                  {plan.name}
+                </VynText>
+                <VynText
+                  size="xxs"
+                  fontStyle="semiBold"
+                  textAlign="left"
+                  numberOfLines={1}
+                  color={THEME.dark_grey}
+                >
+                  {plan.shortDescription}
+                </VynText>
+              </View>
+              <Touchable label="Choose another plan" hitSlop={10} onPress={navigation.goBack}>
+                <Icon name="edit" color={THEME.waitlist_blue} />
+              </Touchable>
+            </View>
+          </StoreCard>
+          {config.showRewardSection && (
+            <ToggleRewardPoints
+              config={config}
+              isOn={isOn}
+              onToggle={() => {
+                EventLogger.actionEvent({ action: 'PaywithrewardsToggle Clicked', pageName });
+                setIsOn(!isOn);
+              }}
+            />
+          )}
+          <SubscriptionPaymentDetails price={plan.price} config={config} arePointsUsed={arePointsUsed} />
+        </ScrollView>
+        <NoteSheet
+          isVisible={note !== null}
+          onClose={() => {
+            setNote(null);
+            if (note?.isOpen) navigation.replace('OrderHistory');
+          }}
+          icon={shownNote?.isOpen ? 'schedule' : 'error-outline'}
+          isWarning
+          title={shownNote?.title ?? ''}
+          text={shownNote?.text}
+          button={shownNote?.isOpen ? 'See My Purchases' : 'Close'}
+        />
+      </TopPage>
+      <InAppPayment ref={payment} onCompletionHandler={end} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  plan: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  picture: { width: 50, height: 50 },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  terms: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+});

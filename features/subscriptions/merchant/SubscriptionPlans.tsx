@@ -1,0 +1,125 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+import { BenefitsModal } from './BenefitsModal';
+import type { MerchantPlan } from './Merchant';
+import { MerchantPlanCard } from './MerchantPlanCard';
+import { merchantPlans } from './merchantReadings';
+import { choosePlan, useMerchantSubscriptionStore } from './useMerchantSubscriptionStore';
+
+/** What a merchant sells; one of it can be bought. */
+export default function SubscriptionPlans() {
+  const itemNo = useMerchantSubscriptionStore((state) => state.itemNo);
+  return itemNo ? <Plans key={itemNo} itemNo={itemNo} /> : <Detour to="AllSubscriptions" />;
+}
+
+/** Milliseconds until the chosen card has its new height. */
+const UNTIL_DRAWN = 200;
+/** What stays visible above it. */
+const ABOVE = 100;
+
+function Plans({ itemNo }: { itemNo: string }) {
+  const navigation = useNavigation();
+  const reading = merchantPlans(itemNo);
+  const { data: merchant, hasFailed } = reading.use();
+  const [selected, setSelected] = useState(0);
+  const [shown, setShown] = useState<MerchantPlan | null>(null);
+  const list = useRef<ScrollView>(null);
+  const tops = useRef<number[]>([]);
+  const hasChosen = useRef(false);
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'Subscription Plans' });
+    // Prices change.
+    reading.forget();
+    reading.refresh();
+  }, [reading]);
+  useEffect(() => {
+    if (!hasChosen.current) return;
+    const timer = setTimeout(
+      () => list.current?.scrollTo({ y: Math.max(0, (tops.current[selected] ?? 0) - ABOVE), animated: true }),
+      UNTIL_DRAWN,
+    );
+    return () => clearTimeout(timer);
+  }, [selected]);
+
+  const buy = (plan: MerchantPlan) => {
+    setShown(null);
+    if (merchant && choosePlan(itemNo, merchant, plan)) navigation.navigate('SubscriptionPayment');
+  };
+  const plan = merchant?.plans[selected];
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Subscription Plans"
+      titleFontSize="l"
+      isLoading={!merchant && !hasFailed}
+      isError={!merchant && hasFailed}
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
+      foot={
+        plan !== undefined && (
+          <VynButton
+            text="Buy Now"
+            type={plan.price === undefined ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+            onPress={() => buy(plan)}
+          />
+        )
+      }
+    >
+      {merchant && (
+        <ScrollView
+          ref={list}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+        >
+          <VynStoreImage
+            uri={merchant.iconUrl}
+            width={96}
+            containerStyle={styles.picture}
+            contentFit="contain"
+          />
+          <VynText size="m" fontStyle="bold" style={styles.name}>
+            {merchant.name}
+          </VynText>
+          <SectionTitle title="Choose Plan" />
+          {merchant.plans.map((each, index) => (
+            <MerchantPlanCard
+              key={`${index} ${each.name}`}
+              plan={each}
+              isSelected={index === selected}
+              onTop={(top) => {
+                tops.current[index] = top;
+              }}
+              onSelect={() => {
+                hasChosen.current = true;
+                setSelected(index);
+                EventLogger.actionEvent({
+                  action: 'Merchant Plan card clicked',
+                  index,
+                  pageName: 'SubscriptionPlans',
+                });
+              }}
+              onViewAll={() => setShown(each)}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <BenefitsModal plan={shown} close={() => setShown(null)} onBuy={buy} />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  picture: { width: 96, height: 96, alignSelf: 'center' },
+  name: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+});
