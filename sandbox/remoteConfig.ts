@@ -46,7 +46,7 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
         { title: 'Send Money', shadowColorCode: tints.blue, ...upi('UI_SEND_MONEY') },
         payTile(host, 'Recharge', 'sim-card', 'green', 'VYNSTORE_BBPS', 'PREPAID'),
         payTile(host, 'Rent', 'home', 'amber', 'SCREEN', 'RentDashboard'),
-        payTile(host, 'Subscriptions', 'refresh', 'green', 'SCREEN', 'AllSubscriptions'),
+        payTile(host, 'Subscribe', 'refresh', 'green', 'SCREEN', 'AllSubscriptions'),
         payTile(host, 'Card bill', 'receipt', 'blue', 'SCREEN', 'ConfirmAmount'),
       ],
       viewAll: { ctaName: 'UPI history', title: 'Pay', active: true, ...upi('UI_UPI_TRANSACTION_HISTORY') },

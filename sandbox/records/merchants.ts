@@ -62,5 +62,5 @@ export const plansOfMerchant = ({ itemNo }: Merchant) => [
   plan(itemNo, 'Monthly', 199, { payWithRewardsEnabled: false, showViewAll: false }),
   plan(itemNo, 'Yearly', 2000),
   // As text, which is how some merchants write it.
-  plan(itemNo, 'Family', '3500.50'),
+  plan(itemNo, 'Family', '3500.50', { priceText: '₹ 3,500.50' }),
 ];

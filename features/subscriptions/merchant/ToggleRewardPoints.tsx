@@ -55,7 +55,7 @@ const Points = ({ count, text = '' }: { count: number; text?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   fill: { flex: 1 },
   points: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   available: { alignItems: 'flex-end', marginLeft: 'auto', gap: DIMENSIONS.SPACING.xxs },

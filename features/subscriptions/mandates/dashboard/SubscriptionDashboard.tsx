@@ -137,7 +137,7 @@ export default function SubscriptionDashboard() {
           icon="cancel"
           title="Reject this debit?"
           text={`${shownDebit?.merchant ?? 'The merchant'} won’t get the money, and may end your subscription.`}
-          confirm="Reject"
+          confirm="Yes, reject"
           onConfirmPress={() => {
             if (rejected) answerDebit(rejected, afaStatusObj.REJECT);
             setRejected(null);

@@ -43,6 +43,7 @@ export function VynSnapCarousel<Type extends keyof SnapCards>({
     <View style={styles.carousel}>
       <ScrollView
         ref={list}
+        testID="snapCarousel"
         horizontal
         snapToOffsets={data.map((_, index) => index * STEP)}
         decelerationRate="fast"

@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { findMandate, subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
+import { openPage } from '../../../ui/testing/openPage';
+import SubscriptionDashboard from './dashboard/SubscriptionDashboard';
+import SubscriptionDetails from './details/SubscriptionDetails';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+const show = jest.spyOn(toast, 'show');
+beforeEach(async () => {
+  show.mockClear();
+  await keyValueStore.set('firstTimeSub', 'true');
+  await signInAs('asha');
+});
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const approve = 'Approve the debit of Harbour Life Insurance';
+const reject = 'Reject the debit of Monsoon Gym';
+const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
+
+describe('a debit that waits', () => {
+  beforeEach(async () => {
+    openPage(SubscriptionDashboard);
+    await screen.findByText('Approve Subscriptions');
+  });
+
+  test('is answered once, and then it is gone', async () => {
+    press(approve);
+    press(approve);
+    await screen.findByText('Debit approved');
+    press(reject);
+    expect(requests('optInSubscription')).toHaveLength(1);
+    press('Yes, reject');
+    await screen.findByText('Debit rejected');
+    await waitFor(() => expect(screen.queryByText('Approve Subscriptions')).toBeNull());
+    expect(answers()).toEqual(['SUCCESS', 'REJECT']);
+    expect(requests('optInSubscription').map(({ body }) => body)).toEqual([
+      { mandateId: 'm-1-4', optinStatus: 'SUCCESS', notificationId: 'nt-m-1-4' },
+      { mandateId: 'm-1-5', optinStatus: 'REJECT', notificationId: 'nt-m-1-5' },
+    ]);
+  });
+
+  test('can be answered again after a failure', async () => {
+    answerNext({ key: 'optInSubscription', status: 400 });
+    press(approve);
+    await waitFor(() =>
+      expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'short'),
+    );
+    await waitFor(() => expect(screen.getByRole('button', { name: approve })).toBeEnabled());
+    press(approve);
+    await screen.findByText('Debit approved');
+  });
+
+  test('isn’t called open when only the answer to the answer was lost', async () => {
+    answerNext({ key: 'optInSubscription', isLost: true });
+    press(approve);
+    await waitFor(() => expect(screen.queryByRole('button', { name: approve })).toBeNull());
+    expect(show).toHaveBeenLastCalledWith('Your answer has arrived.', 'short');
+    expect(answers()).toEqual(['SUCCESS', undefined]);
+  });
+});
+
+test('a notification brings the newest debits, also to who looks at the list already', async () => {
+  const { navigation } = openPage(SubscriptionDashboard, { calledFrom: 'PN' });
+  await screen.findByText('Approve Subscriptions');
+  const asked = requests('getSubscriptions').length;
+  const anywhere = navigation as unknown as { navigate: (name: string, params: object) => void };
+  await act(async () => anywhere.navigate('StatusScreen', { calledFrom: 'PN' }));
+  await waitFor(() => expect(requests('getSubscriptions').length).toBeGreaterThan(asked));
+});
+
+test('a list that makes no sense is no empty list, and the next visit asks again', async () => {
+  const debit = { AFA_REQUIRED: true, AFA_STATUS: 'CREATED', notification_id: 'n', amount: 16000 };
+  answerNext({ key: 'getSubscriptions', status: 200, body: { MANDATE_STATUS: [{ OPT_IN: debit }] } });
+  const { navigation } = openPage(SubscriptionDashboard, undefined, ['Offers']);
+  await screen.findByText('We are unable to fetch your subscriptions.');
+  await act(async () => navigation.push('Offers'));
+  await act(async () => navigation.goBack());
+  await screen.findByText('Approve Subscriptions');
+});
+
+describe('the details', () => {
+  const open = async () => {
+    await subscriptions.read();
+    openPage(SubscriptionDetails, { item: findMandate('m-1-1') });
+  };
+
+  test('a limit and the end of a subscription show in the list too', async () => {
+    await open();
+    press('Set Limit');
+    fireEvent.changeText(screen.getByLabelText(/^Set the maximum amount/), '15000');
+    press('Confirm');
+    await screen.findByText('₹ 1,500');
+    expect(findMandate('m-1-1')).toMatchObject({ max_amount: 1500 });
+
+    press('Deactivate Subscription');
+    // The company does it, and nobody hears of it.
+    answerNext({ key: 'cancelSubscription', isLost: true });
+    press('Confirm');
+    await screen.findByText('Inactive');
+    expect(screen.queryByText('Set Limit')).toBeNull();
+    expect(show).toHaveBeenLastCalledWith('Subscription deactivated successfully', 'long');
+    const inactive = subscriptions.known()?.mandateRequests[2].data.map(({ mandate_id }) => mandate_id);
+    expect(inactive).toEqual(['m-1-1', 'm-1-3']);
+  });
+
+  test('a refusal changes nothing', async () => {
+    await open();
+    answerNext({ key: 'cancelSubscription', status: 400 });
+    press('Deactivate Subscription');
+    press('Confirm');
+    await waitFor(() => expect(show).toHaveBeenCalledWith('Error while deactivating subscription', 'long'));
+    screen.getByText('Active');
+    expect(findMandate('m-1-1')?.status).toBe('activated');
+  });
+
+  test('a mandate of which hardly anything is known still opens', () => {
+    openPage(SubscriptionDetails, { item: { mandate_id: 'm-7', status: 'activated', startdate: 'soon' } });
+    screen.getByText('Merchant');
+    expect(screen.queryByText('Started on')).toBeNull();
+  });
+});

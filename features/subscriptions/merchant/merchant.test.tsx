@@ -1,0 +1,124 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import AllSubscriptions from './AllSubscriptions';
+import { merchantPageOf, merchantPlansOf } from './Merchant';
+import { getOrderPayload, rewardConfigOf } from './rewardConfig';
+import SubscriptionPayment from './SubscriptionPayment';
+import SubscriptionPlans from './SubscriptionPlans';
+import {
+  chooseMerchant,
+  choosePlan,
+  type PlanToBuy,
+  useMerchantSubscriptionStore,
+} from './useMerchantSubscriptionStore';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+describe('what points pay', () => {
+  const offer = {
+    totalAvailableRewardPoints: 4200,
+    minUsablePoints: 100,
+    maxUsablePercentage: 10,
+    rewardConversionFactor: 0.25,
+  };
+  const few = { ...offer, totalAvailableRewardPoints: 99 };
+  test.each([
+    ['as many as may be used', 2000, true, offer, [true, true, 800, 1800]],
+    ['to the paisa', 3500.5, true, offer, [true, true, 1400, 3150.5]],
+    ['too few points', 2000, true, few, [false, true, 0, 2000]],
+    ['a plan that takes none', 2000, false, offer, [false, false, 0, 2000]],
+    ['an offer that couldn’t be read', 2000, true, undefined, [false, false, 0, 2000]],
+  ])('%s', (_, price, payWithRewardsEnabled, given, expected) => {
+    const config = rewardConfigOf({ price, payWithRewardsEnabled }, given);
+    const { eligibleForRewards, showRewardSection, maxUsablePoints, finalDiscountedPrice } = config;
+    expect([eligibleForRewards, showRewardSection, maxUsablePoints, finalDiscountedPrice]).toEqual(expected);
+    const order = getOrderPayload({ itemNo: 'mb', planId: 'y', price } as PlanToBuy, config, false);
+    expect(order).toMatchObject({ amount: price, payWithRewardPoints: 0 });
+  });
+});
+
+describe('answers', () => {
+  test('a page without a number of pages is the last one', () => {
+    expect(merchantPageOf({ itemList: [{ itemNo: 1, name: 'A' }, { name: 'B' }] })).toEqual({
+      rows: [{ itemNo: '1', name: 'A', merchantIconUrl: undefined }],
+      numberOfPages: 0,
+    });
+    expect(() => merchantPageOf({})).toThrow('keys missing in merchant subscription api store');
+  });
+
+  test('a merchant without plans can’t be shown, a plan without a price not be bought', () => {
+    const merchant = { name: 'A', iconUrl: 'a', shortDescription: 'a' };
+    expect(() => merchantPlansOf({ ...merchant, plans: [] })).toThrow('no plans of merchant');
+    const read = merchantPlansOf({ ...merchant, plans: [{ name: 'Free?', price: 'ask us' }] });
+    expect(choosePlan('a', read, read.plans[0])).toBe(false);
+    expect(useMerchantSubscriptionStore.getState().currentPlanData).toBeUndefined();
+  });
+});
+
+test('the catalogue begins anew each time, and drops the answer to an earlier question', async () => {
+  await signInAs('asha');
+  const { navigation } = openPage(AllSubscriptions);
+  await screen.findByText('Music Box');
+  answerNext({ key: 'getProductList', delayMs: 300 });
+  fireEvent.press(screen.getByRole('tab', { name: 'Music' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Crafts' }));
+  await screen.findByText("Looks like you haven't bought anything yet");
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.queryByText('Music Box')).toBeNull();
+
+  await act(async () => navigation.navigate('HomeScreen'));
+  await act(async () => navigation.push('StatusScreen'));
+  await screen.findByText('Music Box');
+  expect(requests('getProductList').at(-1)?.query).toEqual({
+    service: 'SUBSCRIPTION',
+    page: '0',
+    size: '20',
+  });
+});
+
+test('after a change of mind the order is for the plan on the screen', async () => {
+  await signInAs('asha');
+  chooseMerchant('mb');
+  const { navigation } = openPage(SubscriptionPlans, undefined, ['SubscriptionPayment']);
+  await screen.findByText('Choose Plan');
+  press('Buy Now');
+  await screen.findByText('SubscriptionPayment');
+  await act(async () => navigation.goBack());
+  fireEvent.press(screen.getByRole('radio', { name: /Yearly/ }));
+  press('Buy Now');
+  expect(useMerchantSubscriptionStore.getState().currentPlanData).toMatchObject({
+    price: 2000,
+    itemNo: 'mb',
+  });
+});
+
+test('what was refused is said on the payment page, which stays', async () => {
+  await signInAs('asha');
+  chooseMerchant('mb');
+  const plan = { name: 'Yearly', price: 2000, payWithRewardsEnabled: true, planId: 'mb-yearly' };
+  const merchant = merchantPlansOf({ name: 'Music Box', iconUrl: 'a', shortDescription: 'a', plans: [plan] });
+  choosePlan('mb', merchant, merchant.plans[0]);
+  openPage(SubscriptionPayment, undefined, ['VoucherOrderDetails', 'OrderHistory']);
+  await screen.findByText('₹ 1,800.00');
+  answerNext({ key: 'createOrder', status: 200, body: { status: false, message: 'Your card is locked' } });
+  press('Proceed to Pay');
+  await screen.findByText('Your card is locked');
+  expect(requests('createOrder')[0].body).toMatchObject({
+    service: 'STORE',
+    itemNo: 'mb',
+    planId: 'mb-yearly',
+    amount: 2000,
+    payWithRewardPoints: 800,
+  });
+  press('Close');
+
+  // With points the order itself moves something: without an answer nobody may pay once more.
+  answerNext({ key: 'createOrder', isLost: true });
+  press('Proceed to Pay');
+  await screen.findByText('We don’t know yet whether this is paid');
+  press('See My Purchases');
+  await waitFor(() => screen.getByText('OrderHistory'));
+});

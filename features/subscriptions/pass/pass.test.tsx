@@ -1,0 +1,71 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import PlanDetails from './PlanDetails';
+import { passDashboard } from './passReadings';
+import VorEdovDashboard from './VorEdovDashboard';
+import VorEdovHistory from './VorEdovHistory';
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const show = jest.spyOn(toast, 'show');
+beforeEach(() => show.mockClear());
+
+test('plans that are being prepared are asked for four times; those of the next visit show', async () => {
+  await signInAs('shirin');
+  openPage(VorEdovDashboard);
+  await waitFor(() => expect(passDashboard.known()).toBeDefined());
+  expect(requests('getVorEdovDashboardDetails')).toHaveLength(4);
+  await screen.findByText('No New VorEdov');
+  await passDashboard.readAgain();
+  await screen.findByText('Garden Pass');
+});
+
+test('an activation that was refused hides nothing; one whose answer was lost is no failure', async () => {
+  await signInAs('asha');
+  openPage(VorEdovDashboard);
+  await screen.findByText('Health Pass');
+  answerNext({ key: 'postActivatePlan', status: 400 });
+  press('Activate Health Pass');
+  await waitFor(() =>
+    expect(show).toHaveBeenCalledWith(expect.stringContaining('couldn’t activate'), 'short'),
+  );
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Activate Health Pass' })).toBeEnabled());
+
+  answerNext({ key: 'postActivatePlan', isLost: true });
+  press('Activate Health Pass');
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your plan is active', 'short'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Activate Health Pass' })).toBeNull());
+  expect(requests('postActivatePlan')[0]).toMatchObject({
+    path: expect.stringMatching(/\/vp-3\/enrollment\/en-vp-3\/activation$/),
+    body: { desiredStatus: 'ACTIVATED' },
+  });
+});
+
+test('who has swiped on redeems the benefit that shows', async () => {
+  await signInAs('asha');
+  const ids = { planUUId: 'vp-1', customerEnrollmentUUId: 'en-vp-1' };
+  openPage(PlanDetails, { ...ids, benefitIndex: 0 }, ['Offers']);
+  await screen.findByText('20% off');
+  screen.getByRole('button', { name: 'Redeem Now' });
+  const scroll = (x: number) =>
+    fireEvent.scroll(screen.getByTestId('snapCarousel'), { nativeEvent: { contentOffset: { x, y: 0 } } });
+  // The last one leads nowhere.
+  scroll(10_000);
+  expect(screen.queryByRole('button', { name: 'Redeem Now' })).toBeNull();
+  scroll(0);
+  press('Redeem Now');
+  await screen.findByText('Offers');
+});
+
+test('a voucher’s code shows once it is credited, and never after it was taken back', async () => {
+  await signInAs('asha');
+  openPage(VorEdovHistory);
+  fireEvent.press(await screen.findByText('Coffee for two'));
+  screen.getByText('Code : VE-7788');
+  fireEvent.press(screen.getByText('Film ticket'));
+  screen.getByText('Code : ************');
+  screen.getByText('Code will reveal once your transaction gets settled');
+  fireEvent.press(screen.getByText('Dinner'));
+  expect(screen.getAllByText(/^Code : /)).toHaveLength(2);
+});
