@@ -96,6 +96,8 @@ describe('the details', () => {
     await screen.findByText('₹ 1,500');
     expect(findMandate('m-1-1')).toMatchObject({ max_amount: 1500 });
 
+    // The sheet of the limit has a button of the same name.
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
     press('Deactivate Subscription');
     // The company does it, and nobody hears of it.
     answerNext({ key: 'cancelSubscription', isLost: true });

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
 import { afaStatusObj } from '../../../../shared/subscriptions/mandates/processData';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { Icon } from '../../../../ui/icons/Icon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
@@ -44,7 +44,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           <VynButton
             text="Reject"
             accessibilityLabel={`Reject the debit of ${merchant}`}
-            width={VynButtonWidthSize.SMALL}
+            width="48%"
             {...tinted}
             type={typeOf(afaStatusObj.REJECT)}
             disabled={given !== undefined}
@@ -53,7 +53,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           <VynButton
             text="Approve"
             accessibilityLabel={`Approve the debit of ${merchant}`}
-            width={VynButtonWidthSize.SMALL}
+            width="48%"
             type={typeOf(afaStatusObj.SUCCESS)}
             onPress={() => onAnswer(item, afaStatusObj.SUCCESS)}
           />
