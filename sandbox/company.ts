@@ -21,7 +21,6 @@ import './answers/card';
 import './answers/bureau';
 import './answers/cardBanners';
 import './answers/cardControls';
-import './answers/cardFeatures';
 import './answers/cardMandates';
 import './answers/cardPin';
 import './answers/delivery';
