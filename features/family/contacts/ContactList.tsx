@@ -3,8 +3,10 @@ import { type FlatList, StyleSheet, View } from 'react-native';
 import { getAvatarInitials } from '../../../core/helpers/initialsOf';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { CONTACT_ROW, ContactListItem } from '../../../shared/family/contacts/ContactListItem';
 import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
 import { type ContactEntry, findEntries } from '../../../shared/family/contacts/contactEntries';
+import { useContactBook } from '../../../shared/family/contacts/useContactBook';
 import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
 import { Avatar } from '../../../ui/Avatar';
 import { SearchField } from '../../../ui/forms/SearchField';
@@ -16,8 +18,6 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynList } from '../../../ui/VynList';
 import { VynText } from '../../../ui/VynText';
 import { FamilyInviteState } from '../FamilyInviteState';
-import { CONTACT_ROW, ContactListItem } from './ContactListItem';
-import { useContactBook } from './useContactBook';
 
 /** Why there is no list. */
 const reasons = {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { contactBook } from '../../../platform/contactBook';
-import { type ContactEntry, entriesOf } from '../../../shared/family/contacts/contactEntries';
 import { useNewest } from '../../../ui/forms/useNewest';
+import { type ContactEntry, entriesOf } from './contactEntries';
 
 type Book =
   | { is: 'loading' }
