@@ -44,7 +44,7 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
       active: true,
       items: [
         { title: 'Send Money', shadowColorCode: tints.blue, ...upi('UI_SEND_MONEY') },
-        payTile(host, 'Recharge', 'sim-card', 'green', 'VYNSTORE_BBPS', 'PREPAID'),
+        payTile(host, 'Recharge', 'sim-card', 'green', 'VYNSTORE_BBPS', 'MOBILE_PREPAID'),
         payTile(host, 'Rent', 'home', 'amber', 'SCREEN', 'RentDashboard'),
         payTile(host, 'Subscribe', 'refresh', 'green', 'SCREEN', 'AllSubscriptions'),
         payTile(host, 'Card bill', 'receipt', 'blue', 'SCREEN', 'ConfirmAmount'),

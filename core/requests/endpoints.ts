@@ -311,10 +311,16 @@ export const endpoints = {
   storeOrderDetailsSuccess: `${app}/storeOrderDetailsSuccess`,
 
   // Bill payments and recharge
+  fetchBill: `${app}/fetchBill`,
   getAllBillerByCategory: `${app}/getAllBillerByCategory`,
+  getBillerInfo: `${app}/getBillerInfo`,
+  getBillerPlans: `${app}/getBillerPlans`,
+  getBillPlatformFee: `${app}/getBillPlatformFee`,
   getBillSubCategories: `${app}/getBillSubCategories`,
+  getMobileCircles: `${app}/getMobileCircles`,
   getMobilePlans: `${app}/getMobilePlans`,
   getOperatorCircle: `${app}/getOperatorCircle`,
+  getRecentBills: `${app}/getRecentBills`,
 
   // Subscriptions and membership plans
   cancelSubscription: `${app}/cancelSubscription`,

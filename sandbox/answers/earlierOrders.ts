@@ -1,3 +1,4 @@
+import { paidBill } from '../records/billers';
 import { goods, plans } from '../records/catalogue';
 import {
   billOrder,
@@ -38,12 +39,15 @@ const plan =
       tags,
     );
 const bill =
-  (subCategory: string, billerName: string, details: object = {}, step?: Step): Make =>
-  (bought) =>
-    billOrder({ ...bought, step }, { index: 0, subCategory, billerName, ...details });
+  (billerId: string, params: Record<string, string>, step?: Step): Make =>
+  (bought, { firstName, lastName }) => {
+    // Operators don't say whose a number is.
+    const name = 'Mobile Number' in params ? undefined : `${firstName} ${lastName}`;
+    return billOrder({ ...bought, step }, paidBill(billerId, params, name));
+  };
 
-const electricity = bill('ELECTRICITY', 'City Power', { name: 'Asha Rao', identifier: '123456789012' });
-const recharge = bill('MOBILE_PREPAID', 'Airline Mobile', { mobileNumber: '9876543210' });
+const electricity = bill('bl-city', { 'Consumer Number': '123456789012' });
+const recharge = bill('bl-jio', { 'Mobile Number': '9876543210' });
 
 const ofEveryKind: Make[] = [
   thing('202', 'pending', 'processing'),
@@ -54,13 +58,21 @@ const ofEveryKind: Make[] = [
   thing('201', 'pending', 'processing', 'complete'),
   giftCard('103', { step: ['REFUND', 'SUCCESS'] }),
   giftCard('101', { tags: 'Redeemed' }),
-  bill('WATER', 'Lake Water', { identifier: 'LW-44' }, ['INITIATE', 'FAIL']),
+  bill('bl-lake', { 'consumer number': 'LW-44' }, ['INITIATE', 'FAIL']),
   subscriptionOrder,
   giftCard('106', { tags: 'Expired' }),
   thing('203', 'pending', 'canceled'),
   giftCard('104'),
   recharge,
   giftCard('102', { step: ['INITIATE', 'FAIL'] }),
+];
+
+const billsOfEveryKind: Make[] = [
+  bill('bl-hill', { 'Consumer Number': '210987654321' }),
+  bill('bl-coast', { 'Mobile Number': '9000000001' }),
+  bill('bl-toll', { 'Vehicle Number': 'MH12AB1234' }),
+  bill('bl-roof', { 'Card Number': '12345678901' }),
+  bill('bl-gas', { 'Customer ID': 'GAS-7712' }),
 ];
 
 /** As many as there shall be, the newest first. */
@@ -78,7 +90,7 @@ const history = (person: Person, makes: readonly Make[], count: number, daysBetw
   );
 
 export const earlierOrders = perPerson((person): OrderRecord[] => {
-  if (person.name === 'asha') return history(person, ofEveryKind, 30, 8);
+  if (person.name === 'asha') return history(person, [...ofEveryKind, ...billsOfEveryKind], 30, 8);
   if (person.name === 'sudha') return history(person, ofEveryKind, 300, 1.5);
   if (person.name === 'tara') return history(person, [plan('301', 'Active'), plan('302', 'Expired')], 2, 380);
   return [];

@@ -14,7 +14,7 @@ import { bookedOrder, ordersOf } from './storeOrders';
 const redeemed = perPerson(() => new Set<string>());
 
 /** The newest first. */
-const everyOrder = (person: Person): OrderRecord[] =>
+export const everyOrder = (person: Person): OrderRecord[] =>
   [
     ...ordersOf(person)
       .map((order) => bookedOrder(person, order))
@@ -35,6 +35,10 @@ const answered = ({ icon, service: _, shipment: _shipment, ...order }: OrderReco
 const isListed = ({ service }: OrderRecord, asked: string | null) =>
   asked === 'STORE' ? service !== 'BILL' : service === asked;
 
+/** Recharges are bills too. */
+const categoriesOf = ({ category, billHistoryDetails }: OrderRecord) =>
+  billHistoryDetails?.subCategory === 'MOBILE_PREPAID' ? [category, 'RECHARGES'] : [category];
+
 function listed(person: Person, query: URLSearchParams, headers: Headers) {
   const [service, month, category, subCategory] = ['service', 'month', 'category', 'subCategory'].map(
     (name) => query.get(name),
@@ -43,7 +47,7 @@ function listed(person: Person, query: URLSearchParams, headers: Headers) {
   const orders = everyOrder(person).filter(
     (order) =>
       isListed(order, service) &&
-      (!category || order.category === category) &&
+      (!category || categoriesOf(order).includes(category)) &&
       (!subCategory || order.billHistoryDetails?.subCategory === subCategory) &&
       (!month || monthOf(order.createdAt) === month) &&
       (!month || String(new Date(order.createdAt).getFullYear()) === query.get('year')),

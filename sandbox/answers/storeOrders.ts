@@ -2,6 +2,7 @@ import { idAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
+import { paidBill } from '../records/billers';
 import { giftCards, goods, plans } from '../records/catalogue';
 import { availableOf, book } from '../records/ledger';
 import { merchants } from '../records/merchants';
@@ -150,5 +151,12 @@ export function bookedOrder(
   if (service === 'BILL')
     return billOrder(bought, { ...recordAt('bbps.bill', body), subCategory: textAt('subCategory', body) });
   if (textAt('planId', body)) return { ...subscriptionOrder(bought), itemName: order.itemName };
+  if (service === 'BILL') {
+    const bill = recordAt('bbps.bill', body) ?? {};
+    const params = Object.entries(recordAt('customerParams', bill) ?? {});
+    const inputs = Object.fromEntries(params.map(([name, value]) => [name, String(value)]));
+    const kept = paidBill(textAt('billerId', bill) ?? '', inputs, textAt('rechargeUserName', bill));
+    return billOrder(bought, kept);
+  }
   return giftCardOrder(bought, textAt('customerRecipient.name', body));
 }

@@ -1,3 +1,4 @@
+import { billerWith } from './billers';
 import { giftCards, goods, plans } from './catalogue';
 
 // What somebody has bought in the app, as the company's book of orders has it.
@@ -38,6 +39,8 @@ export interface OrderRecord {
   description?: string;
   getHelp?: string;
   billHistoryDetails?: Record<string, unknown>;
+  /** By which a biller knows its payment. */
+  vendorTransactionId?: string;
   /** How far the courier is; the last one stays. */
   shipment?: string[];
 }
@@ -165,8 +168,12 @@ export function billOrder(bought: Bought, billHistoryDetails: Record<string, unk
     service: 'BILL',
     category: 'BBPS',
     itemName: String(billHistoryDetails.billerName ?? ''),
-    icon: billHistoryDetails.subCategory === 'MOBILE_PREPAID' ? 'icons/call-blue' : 'icons/receipt-amber',
-    billHistoryDetails: { category: 'BBPS', ...billHistoryDetails },
+    icon: billerWith(billHistoryDetails.billerId)?.icon ?? 'icons/receipt-amber',
+    billHistoryDetails: {
+      category: billHistoryDetails.subCategory === 'MOBILE_PREPAID' ? 'RECHARGES' : 'BBPS',
+      ...billHistoryDetails,
+    },
+    vendorTransactionId: `BB${bought.orderNo.replace(/\D/g, '').padStart(6, '0')}`,
   };
 }
 

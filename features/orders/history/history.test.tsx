@@ -93,7 +93,7 @@ test('records that make no sense take no others with them', async () => {
 test('bills open by the kind that was asked for, and go on by the others', async () => {
   await signInAs('asha');
   openPage(OrderHistory, { isBillsSelected: true, subCategory: 'MOBILE_PREPAID' }, others);
-  expect((await screen.findAllByText('Airline Mobile')).length).toBeGreaterThan(0);
+  expect((await screen.findAllByText('Jio Prepaid')).length).toBeGreaterThan(0);
   expect(asked()[0]).toEqual({
     service: 'BILL',
     page: '0',

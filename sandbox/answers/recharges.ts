@@ -1,0 +1,66 @@
+import { on } from '../handlers';
+import { pictureAddress } from '../pictures';
+import { billers } from '../records/billers';
+
+// Prepaid numbers: who connects them, and for what they can be recharged.
+
+const circles = ['Maharashtra', 'Mumbai', 'Karnataka', 'Delhi', 'Kerala', 'Tamil Nadu', 'West Bengal'].map(
+  (circleName) => ({ circleRefID: circleName.slice(0, 3).toUpperCase(), circleName }),
+);
+on('getMobileCircles', 'GET', () => ({ circles }));
+
+/** Its number was taken to another circle, which the company hasn't heard of. */
+const MOVED = '9111111111';
+
+on('getOperatorCircle', 'GET', ({ query, headers }) => {
+  const mobileNumber = query.get('mobileNumber') ?? '';
+  if (mobileNumber === '9400000000') return { errorType: 'BSNL_NOT_SERVICEABLE' };
+  const codes = ['JIO', 'AIRTEL', 'VI'];
+  const code = codes[Number(mobileNumber.at(-1)) % codes.length];
+  const operator = billers.find(({ operatorCode }) => operatorCode === code);
+  return {
+    billerId: operator?.billerId,
+    operatorName: operator?.billerName,
+    operatorCode: code,
+    itemIconUrl: operator?.icon && pictureAddress(headers.get('host'), operator.icon),
+    ...circles[0],
+  };
+});
+
+const unlimited = (days: number, price: number, data: string, packageDescription: string) => ({
+  planName: `Unlimited ${days}`,
+  price,
+  validity: `${days} days`,
+  talkTime: 'NA',
+  data,
+  packageDescription,
+});
+const sentence = 'Unlimited calls to all networks, 100 SMS a day and the operator’s own films and music. ';
+
+on<{ circleId?: string; mobileNo: string }>('getMobilePlans', 'POST', ({ body }) => {
+  if (body.mobileNo === MOVED && body.circleId !== 'KAR')
+    return { errorMessage: 'The number is not at home in this circle' };
+  const plans = [
+    {
+      title: 'Popular',
+      plans: [
+        unlimited(28, 299, '1.5 GB a day', sentence),
+        unlimited(56, 579, '1.5 GB a day', sentence.repeat(2).slice(0, 125)),
+        unlimited(84, 859, '2 GB a day', sentence.repeat(2).slice(0, 126)),
+      ],
+    },
+    {
+      title: 'Talk time',
+      plans: [10, 50, 100, 500].map((price) => ({
+        planName: `Top-up ${price}`,
+        price,
+        validity: 'Unlimited',
+        talkTime: (price * 0.82).toFixed(2),
+        packageDescription: `Talk time of ₹ ${(price * 0.82).toFixed(2)}`,
+      })),
+    },
+    { title: 'Data only', plans: [{ price: 19 }, { price: 61, data: '6 GB' }] },
+    { title: 'A whole year', plans: [unlimited(365, 3599, '2.5 GB a day', sentence)] },
+  ];
+  return { plans: [{ plansInfo: [{ plans }] }] };
+});
