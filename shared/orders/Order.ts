@@ -28,6 +28,8 @@ export interface Order {
   status?: string;
   createdAt?: number;
   netAmount?: number;
+  /** Of a bill or a recharge, where it differs from what was taken. */
+  price?: number;
   /** Before points took a part of it. */
   payeeAmount?: number;
   voucher?: Voucher;
@@ -42,9 +44,14 @@ export interface Order {
   /** Points that it has brought. */
   bonusPoints?: number;
   deliveryAddress?: Readonly<Record<string, unknown>>;
+  /** By which the biller or the operator knows the payment. */
+  vendorTransactionId?: string;
   /** Of a bill or a recharge. */
   billHistoryDetails?: {
+    /** "BBPS" for bills. */
+    category?: string;
     subCategory?: string;
+    itemIconUrl?: string;
     name?: string;
     billerName?: string;
     mobileNumber?: string;
@@ -85,6 +92,7 @@ export function orderOf(record: unknown): Order | undefined {
     status: textAt('status', record),
     createdAt: timeAt('createdAt', record),
     netAmount: amountAt('netAmount', record),
+    price: amountAt('price', record),
     payeeAmount: amountAt('payeeAmount', record),
     voucher: recordAt('', voucher) && {
       redemptionCode: idAt('redemptionCode', voucher),
@@ -104,7 +112,10 @@ export function orderOf(record: unknown): Order | undefined {
     getHelp: linesAt('getHelp', record),
     bonusPoints: getBonusPoints(record),
     deliveryAddress: recordAt('deliveryAddress', record),
+    vendorTransactionId: idAt('vendorTransactionId', record),
     billHistoryDetails: recordAt('', billHistoryDetails) && {
+      category: textAt('category', billHistoryDetails),
+      itemIconUrl: textAt('itemIconUrl', billHistoryDetails),
       subCategory: textAt('subCategory', billHistoryDetails),
       name: textAt('name', billHistoryDetails),
       billerName: textAt('billerName', billHistoryDetails),

@@ -21,7 +21,9 @@ const { PAYMENT_PENDING, PAYMENT_FAILED } = OrderStatus.STATUS;
 /** What people look for a year later: the receipt, and somebody to ask. */
 export function OrderActions({ order, service, productType, template }: OrderActionsProps) {
   const { isBusy, run } = useTask();
-  const isPaid = ![PAYMENT_PENDING, PAYMENT_FAILED].some((status) => status === statusOf(order));
+  // Bills have tags of their own: there only the stage tells.
+  const isUnpaid = order.stage === 'INITIATE' && order.status !== 'SUCCESS';
+  const isPaid = !isUnpaid && ![PAYMENT_PENDING, PAYMENT_FAILED].some((status) => status === statusOf(order));
   return (
     <View style={styles.column}>
       {isPaid && (

@@ -8,16 +8,13 @@ import { PlanDetails } from '../plans/PlanDetails';
 import { useWayBack } from '../useWayBack';
 import type { OrderPageProps } from './OrderPage';
 import { PlainOrder } from './PlainOrder';
+import { TransactionDetailRecharge } from './TransactionDetailRecharge';
 import { VoucherDetail } from './VoucherDetail';
 
 const views: Readonly<Record<string, ComponentType<OrderPageProps>>> = {
   [PHYSICAL_GOOD_ORDER]: PhysicalGoodOrderDetails,
-  [BBPS_NAV_PARAMS.MobRechargePrePaid]: (page) => (
-    <PlainOrder {...page} service="BILL" productType="Bill payment" />
-  ),
-  [TransactionDetailType.SUBSCRIPTION]: (page) => (
-    <PlainOrder {...page} service="STORE" productType="Subscription" />
-  ),
+  [BBPS_NAV_PARAMS.MobRechargePrePaid]: TransactionDetailRecharge,
+  [TransactionDetailType.SUBSCRIPTION]: PlainOrder,
   [TransactionDetailType.HOME_SERVICES]: PlanDetails,
 };
 

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { summaryOf } from '../../../shared/bills/order/billSummary';
+import { RechargeOrderInfo } from '../../../shared/bills/order/RechargeOrderInfo';
+import { RechargeTransactionStatus } from '../../../shared/bills/order/RechargeTransactionStatus';
+import { StoreCard } from '../../../shared/store/StoreCard';
+import { DetailInfoRow } from './DetailInfoRow';
+import { OrderActions } from './OrderActions';
+import { OrderPage, type OrderPageProps } from './OrderPage';
+import { purchasedAt } from './writeAboutOrder';
+
+/** A bill or a recharge: what became of it, its receipt, and the numbers by which others know it. */
+export const TransactionDetailRecharge = (page: OrderPageProps) => (
+  <OrderPage {...page} title="Order Details" service="BILL" pageName="TransactionDetailRechargePrePaid">
+    {(order) => {
+      const summary = summaryOf(order);
+      return (
+        <>
+          <StoreCard>
+            <RechargeTransactionStatus order={order} />
+          </StoreCard>
+          <StoreCard>
+            <RechargeOrderInfo summary={summary} />
+          </StoreCard>
+          <StoreCard>
+            <View style={{ alignSelf: 'stretch' }}>
+              <DetailInfoRow leftText="Biller" rightText={summary.billerName} />
+              <DetailInfoRow leftText="Name" rightText={summary.name} />
+              <DetailInfoRow leftText="Number" rightText={summary.mobileNumber ?? summary.identifier} />
+              <DetailInfoRow leftText="Date" rightText={purchasedAt(order)} />
+              <DetailInfoRow leftText="Order Id" rightText={order.orderNo} copyEnabled />
+              <DetailInfoRow leftText="Transaction Id" rightText={order.vendorTransactionId} copyEnabled />
+              <DetailInfoRow
+                leftText="Membership No."
+                rightText={order.membership?.membershipNumber}
+                copyEnabled
+              />
+            </View>
+          </StoreCard>
+          <OrderActions order={order} service="BILL" productType="Bill payment" />
+        </>
+      );
+    }}
+  </OrderPage>
+);
