@@ -1,8 +1,11 @@
 import { createStore } from '../../core/stores/createStore';
+import { BBPS_CATEGORY_ENUMS } from './BBPS_CATEGORY_ENUMS';
 
 interface RechargeStart {
-  /** The bill category that the start screen opens with. */
-  subCategory: string | null;
+  /** What kind of recharge the company is asked for. */
+  subCategory: string;
 }
 
-export const useRechargeStartStore = createStore<RechargeStart>(() => ({ subCategory: null }));
+export const useRechargeStartStore = createStore<RechargeStart>(() => ({
+  subCategory: BBPS_CATEGORY_ENUMS.MOBILE_PREPAID,
+}));

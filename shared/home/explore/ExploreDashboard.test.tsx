@@ -32,7 +32,7 @@ test.each([
   ['EMI_OFFER', '', [['EmiOffersDashboard']]],
   ['EXCLUSIVE', '', [['Offers']]],
   ['VYNSTORE_BILL', '', [['Store']]],
-  ['VYNSTORE_BILL', 'PREPAID', [['RechargeStart']]],
+  ['VYNSTORE_BILL', 'MOBILE_PREPAID', [['RechargeStart']]],
   ['POPUP', 'x', []],
   ['toString', 'x', []],
   ['OFFER', undefined, []],
@@ -40,7 +40,7 @@ test.each([
 ])('a tile of type %s with %p', (type, value, opened) => {
   press(type, value);
   expect(navigation.navigate.mock.calls).toEqual(opened);
-  if (value === 'PREPAID') expect(useRechargeStartStore.getState().subCategory).toBe('PREPAID');
+  if (value === 'MOBILE_PREPAID') expect(useRechargeStartStore.getState().subCategory).toBe('MOBILE_PREPAID');
   if (opened[0]?.[0] === 'ExternalLink') expect(WEB_REDIRECTION_DATA.url).toBe(value);
 });
 

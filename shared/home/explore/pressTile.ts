@@ -4,7 +4,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { withoutQueries } from '../../../core/logging/withoutQueries';
 import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
+import { openRecharge } from '../../bills/handleRedirection';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { openNamedScreen } from '../../links/openNamedScreen';
 import type { RedirectNavigator } from '../../links/RedirectNavigator';
@@ -32,9 +32,8 @@ const presses: Readonly<Record<string, Press>> = {
   OFFER: redirectAs('OFFER'),
   EMI_OFFER: redirectAs('EMI_OFFER'),
   VYNSTORE_BILL(navigation, subCategory) {
-    if (!subCategory) return navigation.navigate('Store');
-    useRechargeStartStore.setState({ subCategory });
-    navigation.navigate('RechargeStart');
+    if (subCategory) openRecharge(navigation, subCategory);
+    else navigation.navigate('Store');
   },
   UPI(_, process) {
     // The same channel tells how a flow ended, which no tile may claim.
