@@ -7,6 +7,8 @@ export interface NetworkState {
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
   isConnectionExpensive: boolean | null;
+  /** The phone's own, where the system tells it. */
+  ipAddress?: string;
 }
 
 export interface Network {
@@ -20,6 +22,7 @@ const stateOf = ({ type, isConnected, isInternetReachable, details }: NetInfoSta
   isConnected,
   isInternetReachable,
   isConnectionExpensive: details?.isConnectionExpensive ?? null,
+  ipAddress: type === 'wifi' || type === 'ethernet' ? (details.ipAddress ?? undefined) : undefined,
 });
 
 // Loaded when first asked: merely importing it throws where its native side isn't linked.
