@@ -1,37 +1,52 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { text } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    BBPSEntry: OpenParams;
-    BBPSHome: OpenParams;
-    BBPSForm: OpenParams;
-    BBPSPlans: OpenParams;
-    BBPSPayment: OpenParams;
-    BBPSBills: OpenParams;
-    PaymentDashboard: OpenParams;
-    PostpaidOperator: OpenParams;
-    PostpaidRecharge: OpenParams;
-    MobileRecharge: OpenParams;
-    RechargeStart: OpenParams;
-    SelectPlans: OpenParams;
-    SelectCircle: OpenParams;
-    SelectOperator: OpenParams;
+    /** All bills. Its first page lies below each of the others, so that Back leads there from a paid one. */
+    BillPayments: undefined;
+    BBPSEntry: undefined;
+    /** The billers of one category, of `BBPS_CATEGORY_ENUMS`. */
+    BBPSHome: { subCategory: string } | undefined;
+    /** The steps of a payment hand it on in `useBBPSStore`. */
+    BBPSForm: undefined;
+    BBPSPlans: undefined;
+    BBPSPayment: undefined;
+    BBPSBills: undefined;
+    PostpaidRecharge: undefined;
+    PostpaidOperator: undefined;
+    /** The recharge of a prepaid number. */
+    MobileRecharge: undefined;
+    RechargeStart: undefined;
+    SelectPlans: undefined;
+    SelectOperator: undefined;
+    SelectCircle: undefined;
+    PaymentDashboard: undefined;
   }
 }
 
 export const billsRoutes = {
-  BBPSEntry: notBuiltYet,
-  BBPSHome: notBuiltYet,
-  BBPSForm: noLink(notBuiltYet),
-  BBPSPlans: noLink(notBuiltYet),
-  BBPSPayment: noLink(notBuiltYet),
-  BBPSBills: notBuiltYet,
-  PaymentDashboard: notBuiltYet,
-  PostpaidOperator: noLink(notBuiltYet),
-  PostpaidRecharge: notBuiltYet,
-  MobileRecharge: notBuiltYet,
-  RechargeStart: notBuiltYet,
-  SelectPlans: noLink(notBuiltYet),
-  SelectCircle: noLink(notBuiltYet),
-  SelectOperator: noLink(notBuiltYet),
+  BillPayments: {
+    hasHome: true,
+    screens: {
+      BBPSEntry: () => import('./bbps/BillsEntry'),
+      BBPSHome: byLink(() => import('./bbps/BBPSHome'), { subCategory: text }),
+      BBPSForm: noLink(() => import('./bbps/BBPSForm')),
+      BBPSPlans: noLink(() => import('./bbps/BBPSPlans')),
+      BBPSPayment: noLink(() => import('./payment/BBPSPayment')),
+      BBPSBills: () => import('./past/BBPSBills'),
+      PostpaidRecharge: () => import('./recharge/PostpaidRecharge'),
+      PostpaidOperator: noLink(() => import('./recharge/PostpaidOperator')),
+    },
+  },
+  MobileRecharge: {
+    hasHome: true,
+    screens: {
+      RechargeStart: () => import('./recharge/RechargeStart'),
+      SelectPlans: noLink(() => import('./recharge/SelectPlans')),
+      SelectOperator: noLink(() => import('./recharge/SelectOperator')),
+      SelectCircle: noLink(() => import('./recharge/SelectCircle')),
+    },
+  },
+  PaymentDashboard: () => import('./hub/PaymentDashboard'),
 } satisfies AreaRoutes;

@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { BBPSLogo } from '../../shared/bills/BBPSLogo';
+import { TopPage } from '../../ui/TopPage';
+import { THEME } from '../../ui/theme/THEME';
+import { useInsets } from '../../ui/useInsets';
+import { NoBillDue } from './NoBillDue';
+
+type BillPageProps = Omit<ComponentProps<typeof TopPage>, 'navigation'>;
+
+/** A page on which a bill is looked for. Wherever there turns out to be none, the same sheet says so. */
+export function BillPage({ children, foot, ...page }: BillPageProps) {
+  const navigation = useNavigation();
+  const { bottom } = useInsets();
+  return (
+    <TopPage {...page} navigation={navigation} foot={foot}>
+      <View style={styles.content}>{children}</View>
+      {foot === undefined && (
+        <View style={[styles.bar, { paddingBottom: bottom }]}>
+          <BBPSLogo />
+        </View>
+      )}
+      <NoBillDue />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 }, bar: { backgroundColor: THEME.bg_white } });

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+
+interface TileProps {
+  name: string;
+  onPress: () => void;
+  /** Its picture, 50 units wide. */
+  children: ReactNode;
+}
+
+/** One of four in a row. */
+export const Tile = ({ name, onPress, children }: TileProps) => (
+  <Touchable label={name} onPress={onPress} style={styles.tile}>
+    {children}
+    <VynText size="xxxs" fontStyle="medium" numberOfLines={2} style={styles.name}>
+      {name}
+    </VynText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  tile: { width: '25%', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  name: { lineHeight: 15, width: '94%' },
+});
+
+/** The card on which they stand. */
+export const tileGrid = {
+  ...CARD,
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  rowGap: DIMENSIONS.SPACING.r,
+  paddingVertical: DIMENSIONS.SPACING.r,
+  paddingHorizontal: DIMENSIONS.SPACING.xs,
+} as const;

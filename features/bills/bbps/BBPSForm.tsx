@@ -1,0 +1,126 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { showToast } from '../../../core/logging/showToast';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { type Biller, bbpsFlowType } from '../../../shared/bills/Bill';
+import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
+import { useBBPSStore } from '../../../shared/bills/useBBPSStore';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { DropSelector } from '../../../ui/forms/DropSelector';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { BillerHeader } from '../BillerHeader';
+import { BillPage } from '../BillPage';
+import { BBPSInput } from './BBPSInput';
+import { billerInfo } from './billers';
+import { billersWords, fetchBill, toPayment } from './fetchBill';
+import { isComplete } from './inputRules';
+import { ownAmount } from './ownAmount';
+
+const pageName = 'BBPSForm';
+const { getState, setState } = useBBPSStore;
+
+/** Asks what a biller must know to find the customer's account. */
+export default function BBPSForm() {
+  const { customerDataPayload: biller, subCategory } = useBBPSStore();
+  if (!biller || !subCategory) return <Detour backTo="BBPSEntry" />;
+  return <FormContainer key={biller.billerId} biller={biller} subCategory={subCategory} />;
+}
+
+function FormContainer({ biller, subCategory }: { biller: Biller; subCategory: string }) {
+  const navigation = useNavigation();
+  const reading = billerInfo({ billerId: biller.billerId, subCategory });
+  const { data: info, hasFailed } = reading.use();
+  const { billPayload, group: chosenGroup } = useBBPSStore();
+  const { isBusy, run } = useTask();
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    reading.refresh();
+  }, [reading]);
+
+  const groups = Object.keys(info?.groupData ?? {});
+  const group = chosenGroup ?? groups[0] ?? '';
+  const inputs = info?.groupData[group] ?? [];
+  const tell = (paramName: string, text: string) =>
+    setState({ billPayload: { ...getState().billPayload, [paramName]: text } });
+
+  async function goOn() {
+    EventLogger.actionEvent({ action: 'Continue_Pressed', pageName, subCategoryFlowScreen: subCategory });
+    if (info?.bbpsFlowType === bbpsFlowType.PREPAID) return () => navigation.navigate('BBPSPlans');
+    if (info?.bbpsFlowType === bbpsFlowType.RECHARGE) {
+      setState({
+        billFetchData: ownAmount(biller, { minAmount: info.minAmount, maxAmount: info.maxAmount }),
+      });
+      return toPayment(navigation);
+    }
+    try {
+      return (await fetchBill()) === 'due' ? toPayment(navigation) : undefined;
+    } catch (error) {
+      if (!isSessionExpired(error)) showToast(billersWords(error) ?? 'Something went wrong');
+    }
+  }
+
+  const isReady = info !== undefined && isComplete(inputs, billPayload);
+  const type = isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  return (
+    <BillPage
+      title="Your Details"
+      isError={!info && hasFailed}
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
+      foot={
+        info !== undefined && (
+          <VynButton
+            text="Continue"
+            type={isBusy ? VynButtonTypes.LOADING : type}
+            onPress={() => run(goOn)}
+          />
+        )
+      }
+    >
+      {info ? (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <BillerHeader biller={biller} />
+          {info.isGrouped && (
+            <DropSelector
+              type="group"
+              label="How do you want to process"
+              value={{ label: group }}
+              selectorData={groups.map((label) => ({ label }))}
+              // What was told in another way would go to the biller too.
+              setValue={({ label }) => label !== group && setState({ group: label, billPayload: {} })}
+            />
+          )}
+          {inputs.map((input) =>
+            input.values ? (
+              <DropSelector
+                key={`${group} ${input.paramName}`}
+                type={input.paramName}
+                label={input.paramName}
+                value={{ label: billPayload[input.paramName] }}
+                selectorData={input.values.map((label) => ({ label }))}
+                setValue={({ label }) => tell(input.paramName, label)}
+              />
+            ) : (
+              <BBPSInput
+                key={`${group} ${input.paramName}`}
+                input={input}
+                value={billPayload[input.paramName]}
+                onChange={(text) => tell(input.paramName, text)}
+              />
+            ),
+          )}
+        </ScrollView>
+      ) : (
+        <VynLoader />
+      )}
+    </BillPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.l },
+});

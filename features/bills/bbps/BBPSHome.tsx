@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { recentBills } from '../../../shared/bills/pastBills';
+import { startBill } from '../../../shared/bills/useBBPSStore';
+import { Detour } from '../../../ui/Detour';
+import { useNewest } from '../../../ui/forms/useNewest';
+import { Icon } from '../../../ui/icons/Icon';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { THEME } from '../../../ui/theme/THEME';
+import { BillerList, useBillers } from '../BillerList';
+import { BillPage } from '../BillPage';
+import { BillCard } from '../past/BillCard';
+import type { ListedBiller } from './billers';
+import { billCategories } from './categories';
+
+const pageName = 'BBPSHome';
+
+/** The billers of one category. */
+export default function BBPSHome() {
+  const { subCategory = '' } = useParams('BBPSHome') ?? {};
+  if (!Object.hasOwn(BBPS_CATEGORY_ENUMS, subCategory)) return <Detour backTo="BBPSEntry" />;
+  // Another category may be put in this one's place.
+  return <Category key={subCategory} subCategory={subCategory} />;
+}
+
+function Category({ subCategory }: { subCategory: string }) {
+  const navigation = useNavigation();
+  const { billers, failure, refresh } = useBillers(subCategory);
+  const past = recentBills(subCategory).use((reading) => reading.data);
+  const categories = billCategories.use((reading) => reading.data);
+  const category = categories?.flatMap((each) => each.categories).find(({ code }) => code === subCategory);
+  useEffect(() => EventLogger.pageEvent({ pageName, subCategory }), [subCategory]);
+  useFocusEffect(() => {
+    startBill({ subCategory });
+    refresh();
+    recentBills(subCategory).refresh();
+    billCategories.refresh();
+  });
+
+  const choose = useNewest(({ billerId, billerName, itemIconUrl }: ListedBiller) => {
+    startBill({ subCategory, customerDataPayload: { billerId, billerName, itemIconUrl } });
+    navigation.navigate('BBPSForm');
+    EventLogger.actionEvent({
+      action: 'Provider_Selected',
+      pageName,
+      subCategoryName: subCategory,
+      skuId: billerId,
+    });
+  });
+  return (
+    <BillPage
+      title={category?.name ?? 'Bill Payments'}
+      {...failure}
+      right={<Icon name="history" color={THEME.text_white} />}
+      rightLabel="Past bills"
+      onRightPress={() =>
+        navigation.navigate('OrderHistory', { returnScreen: pageName, isBillsSelected: true, subCategory })
+      }
+    >
+      <BillerList
+        billers={billers}
+        label="Search biller"
+        header={
+          <>
+            <BillCard bills={past} />
+            <SectionTitle title="Select your biller" />
+          </>
+        }
+        onPress={choose}
+      />
+    </BillPage>
+  );
+}

@@ -1,0 +1,63 @@
+import { Keyboard, StyleSheet } from 'react-native';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { FormCard, fieldGround } from '../../../ui/forms/FormCard';
+import { TextInput } from '../../../ui/TextInput';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { BillerInput } from './billers';
+import { isValidInput } from './inputRules';
+
+interface BBPSInputProps {
+  input: BillerInput;
+  /** Undefined until something was typed. */
+  value: string | undefined;
+  onChange: (text: string) => void;
+}
+
+/** Something that a biller wants to know, such as the number of an account. */
+export function BBPSInput({ input, value, onChange }: BBPSInputProps) {
+  const { paramName, dataType, maxLength, placeholder, validationFailureErrorMessage } = input;
+  const isWrong = value !== undefined && !isValidInput(input, value);
+  return (
+    <FormCard style={styles.card}>
+      <VynText fontStyle="medium" textAlign="left">
+        {paramName}
+      </VynText>
+      <TextInput
+        accessibilityLabel={paramName}
+        aria-invalid={isWrong}
+        value={value ?? ''}
+        onChangeText={onChange}
+        placeholder={placeholder}
+        placeholderTextColor={THEME.text_gray}
+        maxLength={maxLength}
+        keyboardType={dataType === 'ALPHANUMERIC' ? 'default' : 'numeric'}
+        autoCorrect={false}
+        returnKeyType="done"
+        onSubmitEditing={Keyboard.dismiss}
+        style={styles.field}
+        focusedStyle={isWrong && styles.wrong}
+      />
+      {isWrong && (
+        <InfoNoteContainer
+          text={validationFailureErrorMessage ?? 'Please enter valid details'}
+          style={{ containerWidth: '100%' }}
+        />
+      )}
+    </FormCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: DIMENSIONS.SPACING.s },
+  field: {
+    ...fieldGround,
+    height: 50,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    color: THEME.text_black,
+    fontFamily: THEME.text_font_family_medium,
+    fontSize: THEME.text_size_s,
+  },
+  wrong: { borderColor: THEME.text_error },
+});

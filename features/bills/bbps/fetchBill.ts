@@ -1,0 +1,103 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { createBBPSError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { flagAt, idAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import {
+  type AmountExactness,
+  type Biller,
+  billPaymentType,
+  type CustomerParams,
+  type FetchedBill,
+} from '../../../shared/bills/Bill';
+import { useBBPSStore } from '../../../shared/bills/useBBPSStore';
+
+interface NothingDue {
+  isAlreadyPaid: true;
+  errorMessage: string;
+}
+
+const titles = {
+  dueDate: 'Due Date',
+  billDate: 'Bill Date',
+  billPeriod: 'Bill Period',
+  accountHolderName: 'Account Holder Name',
+};
+
+/** What is written on the bill, and what the biller adds. */
+function detailsOf(answer: unknown): Record<string, string> {
+  const written = Object.entries(titles).map(([field, title]) => [title, idAt(field, answer)]);
+  const params = recordAt('billFetchInfo.additionalParams', answer) ?? {};
+  const added = Object.keys(params).map((title) => [title, idAt('', params[title])]);
+  return Object.fromEntries([...written, ...added].filter(([, value]) => value));
+}
+
+function billValidator(answer: unknown): FetchedBill | NothingDue {
+  if (flagAt('billFetchUnsuccessful', answer))
+    return { isAlreadyPaid: true, errorMessage: textAt('errorMessage', answer) ?? '' };
+  const info = needed(recordAt('billFetchInfo', answer), 'billFetchInfo');
+  const exactness = textAt('amountExactness', answer) ?? '';
+  return {
+    billFetchInfo: { ...info, amount: needed(idAt('amount', info), 'amount') },
+    // A biller that doesn't say so wants what it has billed.
+    amountExactness: Object.hasOwn(billPaymentType, exactness)
+      ? (exactness as AmountExactness)
+      : billPaymentType.EXACT,
+    message: textAt('message', answer),
+    details: detailsOf(answer),
+  };
+}
+
+const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerParams, subCategory: string) =>
+  new APIService(API_URLS.fetchBill, {
+    method: APIService.requestMethods.POST,
+    queryParams: { subCategory },
+    body: { billerCustomerParamInputs, ...biller },
+    service: services.Bill,
+    validator: billValidator,
+    handleErrorResp(answer, { status }) {
+      // The biller's own words: that it knows no such customer.
+      const message = textAt('message', answer);
+      throw createBBPSError(message ?? `Status ${status}`, errorNames.ValidatorFailed, { status, message });
+    },
+  }).sendRequest();
+
+/** Why there is no bill, in the biller's own words. */
+export const billersWords = (error: unknown): string | undefined => textAt('data.message', error);
+
+/**
+ * Asks for the bill that is being paid, and keeps it with it. "left": the customer has chosen another biller or typed
+ * another number meanwhile, so that the answer counts for nothing.
+ */
+export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
+  const { setState, getState } = useBBPSStore;
+  setState({ billFetchData: null, isAlreadyPaid: false, errorMessage: '' });
+  const { customerDataPayload, billPayload, subCategory } = getState();
+  const isLeft = () =>
+    getState().billPayload !== billPayload || getState().customerDataPayload !== customerDataPayload;
+  try {
+    const biller = needed(customerDataPayload ?? undefined, 'biller');
+    const answer = await getBBPSBill(biller, billPayload, subCategory ?? '');
+    if (isLeft()) return 'left';
+    if ('isAlreadyPaid' in answer) {
+      setState(answer);
+      return 'nothingDue';
+    }
+    setState({ billFetchData: answer });
+    return 'due';
+  } catch (error) {
+    if (isLeft()) return 'left';
+    throw error;
+  }
+}
+
+/** Leads to the payment of the bill that was just found, unless another one was begun before the page showed again. */
+export function toPayment(navigation: Pick<AppNavigator, 'navigate'>): () => void {
+  const { billFetchData } = useBBPSStore.getState();
+  return () => {
+    if (billFetchData && useBBPSStore.getState().billFetchData === billFetchData)
+      navigation.navigate('BBPSPayment');
+  };
+}

@@ -1,0 +1,103 @@
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { recentBills } from '../../../shared/bills/pastBills';
+import { startBill, useBBPSStore } from '../../../shared/bills/useBBPSStore';
+import { payAgain } from '../past/payAgain';
+import { useRechargePlansStore } from '../recharge/useRechargePlansStore';
+import { billersOf, findBillers } from './billers';
+import { fetchBill, toPayment } from './fetchBill';
+import { isComplete } from './inputRules';
+
+const city = { billerId: 'bl-city', billerName: 'City Power' };
+const hill = { billerId: 'bl-hill', billerName: 'Hill Power' };
+const billPayload = { 'Consumer Number': '123456789012' };
+const navigation = { navigate: jest.fn() };
+const bill = () => useBBPSStore.getState().billFetchData?.billFetchInfo;
+
+beforeEach(async () => {
+  navigation.navigate.mockClear();
+  await signInAs('asha');
+});
+
+test('a bill that comes late never takes the place of the one chosen since', async () => {
+  answerNext({ key: 'fetchBill', delayMs: 60 });
+  startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
+  const late = fetchBill();
+  startBill({ subCategory: 'ELECTRICITY', customerDataPayload: hill, billPayload });
+  expect(await fetchBill()).toBe('due');
+  const lead = toPayment(navigation);
+  expect(await late).toBe('left');
+  expect(bill()).toMatchObject({ billerId: 'bl-hill', amount: '250.00' });
+
+  // Nor does a page lead on with it, once another one was begun.
+  startBill();
+  lead();
+  expect(navigation.navigate).not.toHaveBeenCalled();
+});
+
+test('nor does one for a number that was typed differently since', async () => {
+  startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
+  const asked = fetchBill();
+  useBBPSStore.setState({ billPayload: { 'Consumer Number': '999' } });
+  expect(await asked).toBe('left');
+  expect(bill()).toBeUndefined();
+});
+
+test('past bills are paid again by one press, each in its way', async () => {
+  const past = await recentBills(undefined).get();
+  const again = async (name: string) => {
+    const found = past.find(({ billerName }) => billerName === name);
+    if (!found) throw new Error(`No past bill of ${name}`);
+    (await payAgain(found, navigation))?.();
+    return navigation.navigate.mock.calls.at(-1)?.[0];
+  };
+  expect(await again('City Power')).toBe('BBPSPayment');
+  expect(bill()?.amount).toBe('1499.00');
+  expect(await again('Roof TV')).toBe('BBPSPlans');
+  expect(await again('Toll Bank')).toBe('BBPSPayment');
+  expect(useBBPSStore.getState().billPayload).toEqual({ 'Vehicle Number': 'MH12AB1234' });
+  expect(await again('Jio Prepaid')).toBe('SelectPlans');
+  expect(useRechargePlansStore.getState().operatorData?.mobileNumber).toBe('9876543210');
+
+  // Nothing is due: no payment opens, and the sheet says why.
+  navigation.navigate.mockClear();
+  expect(await again('Old Town Gas')).toBeUndefined();
+  expect(useBBPSStore.getState()).toMatchObject({
+    isAlreadyPaid: true,
+    errorMessage: 'There is no bill for you now',
+  });
+  // That was said of one biller only.
+  await again('City Power');
+  expect(useBBPSStore.getState().isAlreadyPaid).toBe(false);
+
+  const say = jest.spyOn(toast, 'show').mockReturnValue();
+  answerNext({ key: 'fetchBill', status: 400, body: { message: 'Consumer not found' } });
+  navigation.navigate.mockClear();
+  expect(await again('City Power')).toBeUndefined();
+  expect(say).toHaveBeenLastCalledWith('Consumer not found', 'short');
+  answerNext({ key: 'fetchBill', status: 0 });
+  expect(await again('City Power')).toBe('BBPSForm');
+  expect(useBBPSStore.getState()).toMatchObject({
+    customerDataPayload: { billerId: 'bl-city' },
+    billPayload: {},
+  });
+});
+
+test.each([
+  [{ paramName: 'A', minLength: 0 }, {}, false],
+  [{ paramName: 'A', minLength: 0 }, { A: '' }, true],
+  [{ paramName: 'A', minLength: 10, regex: '^[0-9]{10}$' }, { A: '987654321' }, false],
+  [{ paramName: 'A', minLength: 0, regex: '^([A-Z' }, { A: 'anything' }, true],
+  [{ paramName: 'A', minLength: 0, values: ['A', ' B'] }, {}, false],
+  [{ paramName: 'A', minLength: 0, values: ['A', ' B'] }, { A: ' B' }, true],
+])('a biller that asks for %j and gets %j', (input, given, isEnough) => {
+  expect(isComplete([input], given)).toBe(isEnough);
+});
+
+test('among 600 schools every word counts, and nobody is asked', async () => {
+  const schools = await billersOf('EDUCATION').get();
+  const before = requests().length;
+  expect(findBillers(schools, '  pune  SHANTI ')).toHaveLength(50);
+  expect(findBillers(schools, ' ')).toBe(schools);
+  expect(requests()).toHaveLength(before);
+});

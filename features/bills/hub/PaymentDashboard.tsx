@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { redirectTo } from '../../../shared/links/redirectTo';
+import { trendingVouchers } from '../../../shared/store/giftCards/trendingVouchers';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { Tile, tileGrid } from '../Tile';
+import { type PaymentSectionData, paymentDashboardData } from './paymentDashboardData';
+
+const pageName = 'PaymentDashboard';
+/** Two rows. */
+const MOST_GIFT_CARDS = 8;
+
+/** All that can be paid in the app. */
+export default function PaymentDashboard() {
+  const navigation = useNavigation();
+  useEffect(() => EventLogger.pageEvent({ pageName }), []);
+  const { title, sections } = paymentDashboardData;
+  return (
+    <TopPage navigation={navigation} title={title}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        {sections.map((section) =>
+          section.type === 'GIFT_CARDS' ? (
+            <GiftCards key={section.title} section={section} />
+          ) : (
+            <PaymentSection key={section.title} section={section}>
+              {section.items.map(({ name, icon, redirectType, redirectValue }) => (
+                <Tile
+                  key={name}
+                  name={name}
+                  onPress={() => redirectTo(navigation, redirectType, redirectValue)}
+                >
+                  <RoundIcon name={icon} size={50} />
+                </Tile>
+              ))}
+            </PaymentSection>
+          ),
+        )}
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+function PaymentSection({
+  section: { title, viewAll },
+  children,
+}: {
+  section: PaymentSectionData;
+  children: ReactNode;
+}) {
+  const navigation = useNavigation();
+  const openAll = ({ redirectType, redirectValue }: NonNullable<typeof viewAll>) => {
+    EventLogger.actionEvent({ action: 'View_all_pressed', pageName, redirectValue });
+    redirectTo(navigation, redirectType, redirectValue);
+  };
+  return (
+    <View style={styles.section}>
+      <SectionTitle
+        title={title}
+        more={viewAll && { text: 'View All', label: `View all: ${title}`, onPress: () => openAll(viewAll) }}
+      />
+      <View style={[tileGrid, styles.grid]}>{children}</View>
+    </View>
+  );
+}
+
+/** What most people give now. Without an answer of the store there are none to show. */
+function GiftCards({ section }: { section: PaymentSectionData }) {
+  const navigation = useNavigation();
+  const { data: cards, hasFailed } = trendingVouchers.use();
+  useEffect(() => void trendingVouchers.refresh(), []);
+  if (!cards) return hasFailed ? null : <Skeleton style={styles.placeholder} />;
+  if (cards.length === 0) return null;
+  return (
+    <PaymentSection section={section}>
+      {cards.slice(0, MOST_GIFT_CARDS).map(({ itemNo, name, iconUrl }) => (
+        <Tile key={itemNo} name={name} onPress={() => redirectTo(navigation, 'VYNSTORE_VOUCHER', itemNo)}>
+          <VynStoreImage uri={iconUrl} containerStyle={styles.card} />
+        </Tile>
+      ))}
+    </PaymentSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+  section: { gap: DIMENSIONS.SPACING.sm },
+  grid: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  placeholder: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: 100,
+    alignSelf: 'center',
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+  card: { width: 50, height: 50, borderRadius: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,62 @@
+import type { IconName } from '../../../ui/icons/Icon';
+
+/** Where a press leads, as `redirectTo` takes it. */
+export interface Redirection {
+  redirectType: string;
+  redirectValue: string;
+}
+
+interface PaymentTile extends Redirection {
+  name: string;
+  icon: IconName;
+}
+
+export interface PaymentSectionData {
+  /** Gift cards come from the store. */
+  type: 'TILES' | 'GIFT_CARDS';
+  title: string;
+  viewAll?: Redirection;
+  items: readonly PaymentTile[];
+}
+
+const bill = (name: string, icon: IconName, code: string): PaymentTile => ({
+  name,
+  icon,
+  redirectType: 'VYNSTORE_BBPS',
+  redirectValue: code,
+});
+const screen = (redirectValue: string): Redirection => ({ redirectType: 'SCREEN', redirectValue });
+
+/** Everything that can be paid in the app, in one place. */
+export const paymentDashboardData: { title: string; sections: readonly PaymentSectionData[] } = {
+  title: 'Payments',
+  sections: [
+    {
+      type: 'TILES',
+      title: 'Recharge',
+      items: [
+        bill('Prepaid mobile', 'sim-card', 'MOBILE_PREPAID'),
+        bill('Postpaid mobile', 'call', 'MOBILE_POSTPAID'),
+        bill('TV', 'play-arrow', 'DTH'),
+        bill('Toll tag', 'credit-card', 'FASTAG'),
+      ],
+    },
+    {
+      type: 'TILES',
+      title: 'Bills',
+      viewAll: screen('BBPSEntry'),
+      items: [
+        bill('Electricity', 'flash-on', 'ELECTRICITY'),
+        bill('Water', 'tune', 'WATER'),
+        bill('Gas', 'settings', 'GAS'),
+        bill('School', 'group', 'EDUCATION'),
+      ],
+    },
+    {
+      type: 'TILES',
+      title: 'Rent',
+      items: [{ name: 'Rent', icon: 'home', ...screen('RentDashboard') }],
+    },
+    { type: 'GIFT_CARDS', title: 'Gift Cards', viewAll: screen('VynStoreVouchers'), items: [] },
+  ],
+};

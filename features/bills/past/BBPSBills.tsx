@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { allPastBills, type PastBill } from '../../../shared/bills/pastBills';
+import { startBill } from '../../../shared/bills/useBBPSStore';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { PagedList } from '../../../ui/PagedList';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { BillPage } from '../BillPage';
+import { REMINDER_HEIGHT, ReminderCard } from './ReminderCard';
+import { usePayAgain } from './usePayAgain';
+
+/** Every bill and recharge that was paid. */
+export default function BBPSBills() {
+  const pages = allPastBills.use();
+  const { pay, paying } = usePayAgain();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'BBPSBills' });
+    allPastBills.open('all');
+  }, []);
+  useFocusEffect(() => startBill());
+  useEffect(() => {
+    if (pages.isOld && isFocused) allPastBills.refresh();
+  }, [pages.isOld, isFocused]);
+
+  return (
+    <BillPage title="My Payments">
+      <PagedList<PastBill>
+        pages={pages}
+        readOn={allPastBills.readOn}
+        what="your payments"
+        idOf={({ orderNo }) => orderNo}
+        rowHeight={REMINDER_HEIGHT}
+        renderItem={({ item }) => (
+          <View style={{ paddingBottom: DIMENSIONS.SPACING.sm }}>
+            <ReminderCard bill={item} paying={paying} onPress={pay} />
+          </View>
+        )}
+        header={<ItemSeparator />}
+        none={<ListError header="No payments yet" description="Bills that you pay are kept here." />}
+      />
+    </BillPage>
+  );
+}

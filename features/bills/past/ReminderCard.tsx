@@ -1,0 +1,75 @@
+import { memo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { OperatorLogo } from '../../../shared/bills/OperatorLogo';
+import type { PastBill } from '../../../shared/bills/pastBills';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface ReminderCardProps {
+  bill: PastBill;
+  /** The order whose bill is being fetched. */
+  paying: string | undefined;
+  onPress: (bill: PastBill) => void;
+}
+
+const HEIGHT = 124;
+/** With the space below it. */
+export const REMINDER_HEIGHT = HEIGHT + DIMENSIONS.SPACING.sm;
+
+/** One bill that was paid before. */
+export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }: ReminderCardProps) {
+  const { billerName, itemIconUrl, name, identifier, tags, orderNo } = bill;
+  const isPaying = paying === orderNo;
+  return (
+    <Touchable
+      label={`Pay again: ${[billerName, identifier].filter(Boolean).join(', ')}`}
+      disabled={paying !== undefined}
+      state={{ busy: isPaying }}
+      onPress={() => onPress(bill)}
+      style={styles.card}
+    >
+      <View style={styles.row}>
+        <OperatorLogo operatorLogoUri={itemIconUrl} />
+        <View style={styles.texts}>
+          <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={1}>
+            {billerName || name || 'Your biller'}
+          </VynText>
+          <VynText size="xxs" textAlign="left" numberOfLines={1} color={THEME.text_body_main}>
+            {[identifier, name].filter(Boolean).join(' · ')}
+          </VynText>
+        </View>
+      </View>
+      <View style={[styles.row, styles.foot]}>
+        <VynText size="xxs" textAlign="left" numberOfLines={1} color={THEME.text_gray} style={styles.texts}>
+          {tags}
+        </VynText>
+        {isPaying ? (
+          <ActivityIndicator color={THEME.bg_button} />
+        ) : (
+          <VynText size="xxs" fontStyle="bold" color="primary">
+            Pay again
+          </VynText>
+        )}
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: HEIGHT,
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    padding: DIMENSIONS.SPACING.r,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  foot: {
+    paddingTop: DIMENSIONS.SPACING.sm,
+    borderTopWidth: 1,
+    borderTopColor: THEME.borderColor,
+  },
+});

@@ -1,0 +1,40 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { showToast } from '../../../core/logging/showToast';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { bbpsFlowType } from '../../../shared/bills/Bill';
+import type { PastBill } from '../../../shared/bills/pastBills';
+import { startBill, useBBPSStore } from '../../../shared/bills/useBBPSStore';
+import { billersWords, fetchBill, toPayment } from '../bbps/fetchBill';
+import { ownAmount } from '../bbps/ownAmount';
+import { startRecharge } from '../recharge/useRechargePlansStore';
+
+/** Begins the same payment anew, and answers how to go on with it. Nothing: there is no bill, or another was begun. */
+export async function payAgain(
+  bill: PastBill,
+  navigation: Pick<ScreenNavigation, 'navigate'>,
+): Promise<(() => void) | undefined> {
+  const { subCategory, billerId, billerName, itemIconUrl, customerParams, name, identifier = '' } = bill;
+  if (subCategory === BBPS_CATEGORY_ENUMS.MOBILE_PREPAID)
+    return () => startRecharge(navigation, { mobileNumber: identifier, rechargeUserName: name });
+
+  const customerDataPayload = { billerId, billerName, itemIconUrl };
+  startBill({ subCategory, customerDataPayload, billPayload: { ...customerParams } });
+  if (bill.bbpsFlowType === bbpsFlowType.PREPAID) return () => navigation.navigate('BBPSPlans');
+  if (bill.bbpsFlowType === bbpsFlowType.RECHARGE) {
+    const billFetchData = ownAmount(customerDataPayload, { amountExactness: 'EXACT_AND_ABOVE' });
+    useBBPSStore.setState({ billFetchData });
+    return toPayment(navigation);
+  }
+  try {
+    return (await fetchBill()) === 'due' ? toPayment(navigation) : undefined;
+  } catch (error) {
+    if (isSessionExpired(error)) return undefined;
+    const words = billersWords(error);
+    showToast(words ?? 'Please enter your details');
+    if (words) return undefined;
+    startBill({ subCategory, customerDataPayload });
+    const isPostpaid = subCategory === BBPS_CATEGORY_ENUMS.MOBILE_POSTPAID;
+    return () => navigation.navigate(isPostpaid ? 'PostpaidRecharge' : 'BBPSForm');
+  }
+}

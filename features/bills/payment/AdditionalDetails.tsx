@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** What stands on a bill, by its titles; the first of it, and the rest on request. */
+export function AdditionalDetails({ data }: { data: Readonly<Record<string, string>> }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const entries = Object.entries(data);
+  if (entries.length === 0) return null;
+  const word = isOpen ? 'less' : 'more';
+  return (
+    <View style={styles.box}>
+      {entries.slice(0, isOpen ? entries.length : 1).map(([title, value]) => (
+        <View key={title}>
+          <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
+            {title}
+          </VynText>
+          <VynText fontStyle="semiBold" textAlign="left">
+            {value}
+          </VynText>
+        </View>
+      ))}
+      {entries.length > 1 && (
+        <UnderlineButton
+          text={`View ${word} details`}
+          fontSize="xxs"
+          btnStyle={styles.link}
+          onPress={() => {
+            EventLogger.actionEvent({ action: `View_${word}_Clicked`, pageName: 'BBPSPayment' });
+            setIsOpen(!isOpen);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  link: { alignSelf: 'flex-start' },
+});

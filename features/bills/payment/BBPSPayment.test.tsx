@@ -1,0 +1,135 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { settings } from '../../../core/settings';
+import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { recentBills } from '../../../shared/bills/pastBills';
+import { startBill } from '../../../shared/bills/useBBPSStore';
+import { openPage } from '../../../ui/testing/openPage';
+import { fetchBill } from '../bbps/fetchBill';
+import BBPSPayment from './BBPSPayment';
+
+// Nobody waits for the pauses between the questions after an order.
+jest.mock('../../../core/helpers/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms === 2000 ? 0 : ms)),
+}));
+
+type ViewProps = import('react-native-webview').WebViewProps;
+let mockView: ViewProps | undefined;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: ViewProps) => {
+    mockView = props;
+    return null;
+  },
+}));
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function open() {
+  const person = await signInAs('asha');
+  mockView = undefined;
+  startBill({
+    subCategory: 'ELECTRICITY',
+    customerDataPayload: { billerId: 'bl-hill', billerName: 'Hill Power' },
+    billPayload: { 'Consumer Number': '123456789012' },
+  });
+  await fetchBill();
+  openPage(BBPSPayment, undefined, ['BBPSEntry', 'OrderHistory', 'VoucherOrderDetails']);
+  return person;
+}
+
+/** Presses, and comes to the gateway's page. */
+async function pay(...buttons: string[]) {
+  await screen.findByText(/By Proceeding/);
+  await act(async () => {
+    for (const button of buttons) press(button);
+  });
+  await waitFor(() => expect(mockView?.source).toBeDefined());
+}
+const end = (result: 'success' | 'fail' | 'cancel') =>
+  act(async () =>
+    mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
+  );
+
+test('what stands on the page is paid, once, also when another bill is begun meanwhile', async () => {
+  const person = await open();
+  await recentBills(undefined).get();
+  await screen.findByText('Consumer Number: 123456789012');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '99');
+  screen.getByText('Minimum amount required is ₹250');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  // Out of a push, say.
+  act(() => startBill({ subCategory: 'GAS' }));
+  await pay('Pay ₹ 503.54', 'Pay ₹ 503.54');
+  const orders = ordersOf(person);
+  expect(orders.map(({ body }) => body)).toEqual([
+    {
+      service: 'BILL',
+      amount: '500',
+      category: 'BBPS',
+      subCategory: 'ELECTRICITY',
+      transactionLimit: 0,
+      paymentConsent: true,
+      saveCard: false,
+      paymentToken: { tokenNumber: 'tn-asha-1' },
+      deviceDetails: { mac: expect.any(String) },
+      bbps: {
+        bill: {
+          subCategory: 'ELECTRICITY',
+          amount: '250.00',
+          billerId: 'bl-hill',
+          billerName: 'Hill Power',
+          fetchRef: 'f-bl-hill-123456789012',
+          customerParams: { 'Consumer Number': '123456789012' },
+        },
+      },
+    },
+  ]);
+  settleOrder(orders[0].orderNo, 'paid');
+  await end('success');
+  await screen.findByText('Bill paid');
+  expect(recentBills(undefined).isOld()).toBe(true);
+  press('Close');
+  // Its button would pay the same once more.
+  await screen.findByText('home');
+  expect(screen.queryByText('Pay Bill')).toBeNull();
+});
+
+test.each<['success' | 'fail' | 'cancel', OrderWay, string, isLeft: boolean]>([
+  ['success', 'open', 'Payment pending', true],
+  ['fail', 'failed', 'Payment failed', false],
+  ['cancel', 'open', 'Nothing was paid.', false],
+])('a payment that ends with %s while it is %s', async (result, way, text, isLeft) => {
+  const person = await open();
+  await pay('Pay ₹ 253.54');
+  settleOrder(ordersOf(person)[0].orderNo, way);
+  await end(result);
+  await screen.findByText(text);
+  press('Close');
+  await act(async () => {});
+  expect(screen.queryByText('Pay Bill') === null).toBe(isLeft);
+});
+
+test('a refusal is told in the company’s words, a lost order in ours', async () => {
+  await open();
+  await screen.findByText(/By Proceeding/);
+  answerNext({ key: 'createOrder', status: 200, body: { status: false, message: 'Your card is locked.' } });
+  press('Pay ₹ 253.54');
+  await screen.findByText('Your card is locked.');
+  press('Close');
+  answerNext({ key: 'createOrder', status: 0 });
+  press('Pay ₹ 253.54');
+  await screen.findByText(/We couldn’t start your payment/);
+});
+
+test('a payment page that breaks off leaves the outcome open, and leads to the bills', async () => {
+  await open();
+  await pay('Pay ₹ 253.54');
+  await act(async () =>
+    mockView?.onError?.({
+      nativeEvent: { code: -2, description: 'Lost', url: 'https://bank.example' },
+    } as never),
+  );
+  await screen.findByText('We don’t know yet whether this is paid');
+  press('See My Bills');
+  await screen.findByText('OrderHistory');
+});

@@ -1,0 +1,144 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { sumRupees } from '../../../core/helpers/money';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BBPSLogo } from '../../../shared/bills/BBPSLogo';
+import { STORE_MITC } from '../../../shared/links/STORE_MITC';
+import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { getMoney } from '../../../ui/money/getMoney';
+import { TopPage } from '../../../ui/TopPage';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { BillerHeader } from '../BillerHeader';
+import { AdditionalDetails } from './AdditionalDetails';
+import { amountFault, amountRuleOf } from './amountRules';
+import { BillCheckout, type BillCheckoutHandle } from './BillCheckout';
+import { BillInput } from './BillInput';
+import { BreakdownModal } from './BreakdownModal';
+import { usePlatformFee } from './platformFee';
+import { type BillToPay, useBillToPay } from './useBillToPay';
+
+const pageName = 'BBPSPayment';
+const category = 'BBPS';
+
+/** The last page before a bill is paid. What it shows is what is paid. */
+export default function BBPSPayment() {
+  const toPay = useBillToPay();
+  return toPay ? <Payment key={toPay.id} toPay={toPay} /> : <Detour backTo="BBPSEntry" />;
+}
+
+function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toPay: BillToPay }) {
+  const navigation = useNavigation();
+  const checkout = useRef<BillCheckoutHandle>(null);
+  const rule = amountRuleOf(bill);
+  const [currentAmount, setCurrentAmount] = useState(rule.first);
+  const [consent, setConsent] = useState<CardConsent>({ saveCard: false });
+  const [isBreakdownVisible, setIsBreakdownVisible] = useState(false);
+  const { billFetchInfo, message, details } = bill;
+  const BbpsFee = usePlatformFee({ subCategory, billerId: biller.billerId, amount: billFetchInfo.amount });
+  useEffect(() => EventLogger.pageEvent({ pageName, subCategory }), [subCategory]);
+
+  const fault = amountFault(currentAmount, rule);
+  const isPayable = Number(currentAmount) > 0 && !fault;
+  const totalPayable = sumRupees([Number(currentAmount), BbpsFee]);
+  const isFeeCharged = isPayable && Boolean(BbpsFee);
+
+  function pay() {
+    if (!isPayable) return;
+    Keyboard.dismiss();
+    setIsBreakdownVisible(false);
+    EventLogger.actionEvent({ action: 'Pay_Button_Pressed', pageName, amountPaid: currentAmount });
+    checkout.current?.pay({
+      category,
+      subCategory,
+      amount: currentAmount,
+      bill: { ...billFetchInfo, subCategory, customerParams, ...biller },
+      consent,
+      summary: {
+        ...biller,
+        subCategory,
+        identifier: Object.values(customerParams)[0],
+        amount: isFeeCharged ? totalPayable : currentAmount,
+      },
+    });
+  }
+  const type = isPayable ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  return (
+    <>
+      <TopPage
+        navigation={navigation}
+        title="Pay Bill"
+        foot={
+          <>
+            <VynButton
+              text={`Pay ${getMoney(totalPayable)}`}
+              // Until the fee is known nobody can say what is paid.
+              type={BbpsFee === undefined ? VynButtonTypes.LOADING : type}
+              onPress={pay}
+            />
+            {isFeeCharged && (
+              <UnderlineButton
+                text="See payment breakdown"
+                fontSize="xxs"
+                btnStyle={styles.link}
+                onPress={() => setIsBreakdownVisible(true)}
+              />
+            )}
+          </>
+        }
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <BillerHeader
+            biller={biller}
+            lines={Object.entries(customerParams).map(([name, value]) => `${name}: ${value}`)}
+          />
+          <View style={styles.amount}>
+            <BillInput
+              currentAmount={currentAmount}
+              setCurrentAmount={setCurrentAmount}
+              isEditable={rule.isEditable}
+              fault={fault}
+            />
+          </View>
+          <AdditionalDetails data={details} />
+          {message && <InfoNoteContainer text={message} />}
+          <TokenizeCard
+            service="BILL"
+            bodyData={{ category, subCategory }}
+            consent={consent}
+            setConsent={setConsent}
+            handleFeatureTnc={() => STORE_MITC.openStoreLink('legal')}
+            width={DIMENSIONS.CONTAINER_WIDTH}
+          />
+          <BBPSLogo />
+        </ScrollView>
+        <BreakdownModal
+          isVisible={isBreakdownVisible}
+          close={() => setIsBreakdownVisible(false)}
+          billAmount={currentAmount}
+          BbpsFee={BbpsFee ?? 0}
+          totalPayable={totalPayable}
+          onPay={pay}
+        />
+      </TopPage>
+      <BillCheckout ref={checkout} returnScreen="BBPSEntry" onOver={navigation.leave} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  amount: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    padding: DIMENSIONS.SPACING.l,
+  },
+  link: { alignSelf: 'center' },
+});

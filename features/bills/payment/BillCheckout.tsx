@@ -1,0 +1,94 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
+import { showToast } from '../../../core/logging/showToast';
+import { useTask } from '../../../core/navigation/useTask';
+import { network } from '../../../platform/network';
+import { type BillSummary, getOrderDetailsText } from '../../../shared/bills/order/billSummary';
+import type { CardConsent } from '../../../shared/store/checkout/TokenizeCard';
+import { InAppPayment, type InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
+import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
+import { type BillOutcome, billOutcomeOf, mayBePaid } from './billOutcome';
+import { OrderStatusModal } from './OrderStatusModal';
+
+export interface BillOrder {
+  /** "BBPS", or "RECHARGES" for prepaid numbers. */
+  category: string;
+  subCategory: string;
+  /** Without the fee. */
+  amount: string | number;
+  /** Who is paid, for which account, with the references of both. */
+  bill: Readonly<Record<string, unknown>>;
+  consent: CardConsent;
+  /** The same as the customer has read it. */
+  summary: BillSummary;
+}
+
+export interface BillCheckoutHandle {
+  pay: (order: BillOrder) => void;
+}
+
+interface BillCheckoutProps {
+  ref: Ref<BillCheckoutHandle>;
+  returnScreen: 'BBPSEntry' | 'RechargeStart';
+  /** The customer has read that it is paid, or that nobody knows: what the page holds mustn't be paid once more. */
+  onOver: () => void;
+}
+
+/** By what the backend knows the phone. What can't be found out is left out. */
+async function deviceDetails(): Promise<{ ip?: string; mac?: string }> {
+  const [state, device] = await Promise.all([network.now().catch(() => null), getDeviceInfo()]);
+  return {
+    ...(state?.ipAddress && { ip: state.ipAddress }),
+    ...(device?.deviceId && { mac: device.deviceId }),
+  };
+}
+
+/** Pays a bill or a recharge and says what became of it. It stands beside its page's `Screen`, as `InAppPayment` does. */
+export function BillCheckout({ ref, returnScreen, onOver }: BillCheckoutProps) {
+  const payment = useRef<InAppPaymentHandle>(null);
+  const { run } = useTask();
+  const [wanted, setWanted] = useState<BillSummary>({});
+  const [outcome, setOutcome] = useState<BillOutcome | null>(null);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  const pay = ({ summary, category, subCategory, amount, bill, consent }: BillOrder) =>
+    run(async () => {
+      setWanted(summary);
+      await payment.current?.initFlow({
+        flowType: 'PAYMENT',
+        service: 'BILL',
+        transactionLimit: 0,
+        category,
+        subCategory,
+        ...consent,
+        bbps: { bill },
+        deviceDetails: await deviceDetails(),
+        amount,
+        paymentConsent: true,
+      });
+    });
+  useImperativeHandle(ref, () => ({ pay }));
+
+  const end = (result: PaymentCompletionResult) => {
+    setOutcome(billOutcomeOf(result));
+    // The page was left meanwhile, and its dialog with it.
+    if (isGone.current)
+      showToast(`Your payment for ${getOrderDetailsText(wanted).first} has ended. See My Purchases.`);
+  };
+  const close = () => {
+    setOutcome(null);
+    if (outcome && mayBePaid(outcome)) onOver();
+  };
+  return (
+    <>
+      <InAppPayment ref={payment} onCompletionHandler={end} />
+      <OrderStatusModal outcome={outcome} wanted={wanted} returnScreen={returnScreen} onClose={close} />
+    </>
+  );
+}

@@ -1,0 +1,128 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { vibration } from '../../../platform/vibration';
+import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { type BillSummary, summaryOf } from '../../../shared/bills/order/billSummary';
+import { RechargeOrderInfo } from '../../../shared/bills/order/RechargeOrderInfo';
+import { RechargeTransactionStatus } from '../../../shared/bills/order/RechargeTransactionStatus';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { Confetti } from '../../../ui/Confetti';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Dialog } from '../../../ui/sheets/Dialog';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { useLast } from '../../../ui/sheets/useLast';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { BillOutcome } from './billOutcome';
+
+interface OrderStatusModalProps {
+  /** Null: nothing has ended. */
+  outcome: BillOutcome | null;
+  /** What was to be paid. */
+  wanted: BillSummary;
+  /** Where Back leads from the order's details. */
+  returnScreen: 'BBPSEntry' | 'RechargeStart';
+  onClose: () => void;
+}
+
+/** Says whether a bill or a recharge is paid. */
+export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: OrderStatusModalProps) {
+  const navigation = useNavigation();
+  // On its way out the dialog still says the same.
+  const shown = useLast(outcome);
+  const order = shown?.is === 'order' ? shown.order : undefined;
+  const pageName = navigation.currentRouteName ?? returnScreen;
+  useEffect(() => {
+    if (!outcome) return;
+    const orderStatus = outcome.is === 'order' ? outcome.order.status : outcome.is;
+    EventLogger.pageEvent({ pageName: navigation.currentRouteName ?? '', orderStatus });
+    vibration.vibrate(200);
+  }, [outcome, navigation]);
+
+  const viewDetails = () => {
+    if (!order) return;
+    EventLogger.actionEvent({ action: 'viewDetailsClicked', pageName });
+    onClose();
+    navigation.navigate('VoucherOrderDetails', {
+      orderNo: order.orderNo,
+      ORDER_DETAILS_CATEGORY: BBPS_NAV_PARAMS.MobRechargePrePaid,
+      comingFrom: returnScreen,
+    });
+  };
+  const lookAtBills = () => {
+    onClose();
+    navigation.navigate('OrderHistory', { isBillsSelected: true, returnScreen });
+  };
+  return (
+    <Dialog
+      isVisible={outcome !== null}
+      onClose={() => {
+        EventLogger.actionEvent({ action: 'Back_Or_Outside_Press', pageName });
+        onClose();
+      }}
+      label="Payment status"
+      boxStyle={styles.box}
+    >
+      <SheetScroll
+        foot={
+          <View style={styles.foot}>
+            {order && <VynButton text="View Details" onPress={viewDetails} />}
+            {shown?.is === 'unknown' && <VynButton text="See My Bills" onPress={lookAtBills} />}
+            <VynButton text="Close" {...tinted} onPress={onClose} />
+          </View>
+        }
+      >
+        <View style={styles.content}>
+          {order && <RechargeTransactionStatus order={order} subCategory={wanted.subCategory} />}
+          {shown && shown.is !== 'order' && <WithoutOrder outcome={shown} />}
+          <RechargeOrderInfo summary={order ? summaryOf(order, wanted) : wanted} />
+        </View>
+      </SheetScroll>
+      {outcome?.is === 'order' && order?.stage === 'PURCHASED' && order.status === 'SUCCESS' && (
+        <Confetti height={320} style={styles.confetti} />
+      )}
+    </Dialog>
+  );
+}
+
+const words = {
+  cancelled: { title: 'Payment cancelled', text: 'Nothing was paid.' },
+  refused: { title: 'Nothing was paid', text: '' },
+  unknown: {
+    title: 'We don’t know yet whether this is paid',
+    text: 'The payment page was interrupted. Please look at your bills before you pay again.',
+  },
+};
+
+function WithoutOrder({ outcome }: { outcome: Exclude<BillOutcome, { is: 'order' }> }) {
+  const { title, text } = words[outcome.is];
+  return (
+    <View style={styles.content}>
+      <StatusMark isGood={outcome.is === 'unknown' ? null : false} size={48} />
+      <VynText size="s" fontStyle="bold" accessibilityRole="header">
+        {title}
+      </VynText>
+      <VynText size="xs" color={THEME.text_body_main}>
+        {outcome.is === 'refused' ? outcome.message : text}
+      </VynText>
+    </View>
+  );
+}
+
+/** Of the dialog, between its edges. */
+const INSIDE = DIMENSIONS.SCREEN_WIDTH * 0.9 - 2 * DIMENSIONS.SPACING.l;
+
+const styles = StyleSheet.create({
+  box: {
+    width: DIMENSIONS.SCREEN_WIDTH * 0.9,
+    borderTopWidth: 5,
+    borderTopColor: THEME.bg_blue_pacific,
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+  },
+  content: { width: INSIDE, alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  foot: { width: INSIDE, gap: DIMENSIONS.SPACING.s, paddingTop: DIMENSIONS.SPACING.sm },
+  confetti: { left: -DIMENSIONS.SCREEN_WIDTH * 0.05, top: 0 },
+});

@@ -1,0 +1,49 @@
+import type { FetchedBill } from '../../../shared/bills/Bill';
+
+/** What a bill allows to be paid. */
+export interface AmountRule {
+  isEditable: boolean;
+  /** With what the field begins. */
+  first: string;
+  minAmount?: string;
+  maxAmount?: string;
+}
+
+export function amountRuleOf({
+  billFetchInfo: { amount },
+  amountExactness,
+  ...own
+}: FetchedBill): AmountRule {
+  // Whole rupees are typed, so they begin as such.
+  const first = Number(amount) > 0 ? amount.replace(/\.0*$/, '') : '';
+  switch (amountExactness) {
+    case 'EXACT':
+      return { isEditable: false, first: amount };
+    case 'EXACT_AND_ABOVE':
+      return { isEditable: true, first, minAmount: first || undefined };
+    case 'EXACT_AND_BELOW':
+      return { isEditable: true, first, maxAmount: first || undefined };
+    default:
+      return {
+        isEditable: true,
+        first,
+        minAmount: own.minAmount?.toString(),
+        maxAmount: own.maxAmount?.toString(),
+      };
+  }
+}
+
+/** Why the amount can't be paid, if it can't. */
+export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule): string | undefined {
+  if (amount === '') return undefined;
+  if (minAmount && Number(amount) < Number(minAmount)) return `Minimum amount required is ₹${minAmount}`;
+  if (maxAmount && Number(amount) > Number(maxAmount)) return `Maximum amount required is ₹${maxAmount}`;
+}
+
+/** The amount after a change of its field: whole rupees without leading zeros. Anything else changes nothing. */
+export function typedAmount(text: string, before: string): string {
+  // Paise come from the bill alone, and go with the first key that takes away.
+  const isShorter = text.length < before.length;
+  const rupees = (isShorter ? text.replace(/\..*$/, '') : text).replace(/^0+(?=\d)/, '');
+  return /^\d*$/.test(rupees) ? rupees : before;
+}

@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { getAvatarInitials } from '../../../core/helpers/initialsOf';
+import { ContactListItem } from '../../../shared/family/contacts/ContactListItem';
+import { Avatar } from '../../../ui/Avatar';
+import { Icon } from '../../../ui/icons/Icon';
+import { THEME } from '../../../ui/theme/THEME';
+
+export const NEW_NUMBER = 'New Number';
+
+interface ContactCardProps {
+  /** "" where nobody knows. */
+  name: string;
+  number: string;
+  /** The address of one. */
+  picture?: string;
+  onPress: (chosen: { name: string; number: string }) => void;
+}
+
+/** A number that can be chosen, and whose it is. */
+export const ContactCard = memo(function ContactCard({ name, number, picture, onPress }: ContactCardProps) {
+  return (
+    <ContactListItem
+      leftElement={<Avatar img={picture} placeholder={getAvatarInitials(name)} width={40} height={40} />}
+      rightElement={<Icon name="chevron-right" size={20} color={THEME.text_gray} />}
+      title={name || NEW_NUMBER}
+      description={number}
+      onPress={() => onPress({ name, number })}
+    />
+  );
+});

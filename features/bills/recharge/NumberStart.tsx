@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { checkNumber } from '../../../core/helpers/mobileNumbers';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { RouteName } from '../../../core/navigation/Routes';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { recentBills } from '../../../shared/bills/pastBills';
+import { startBill } from '../../../shared/bills/useBBPSStore';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { BillPage } from '../BillPage';
+import { BillCard } from '../past/BillCard';
+import { ContactCard, NEW_NUMBER } from './ContactCard';
+import { RechargeContactList } from './RechargeContactList';
+import { typedNumber } from './typedNumber';
+
+export interface ChosenNumber {
+  /** Ten digits. */
+  number: string;
+  /** Whose it is; "" where nobody knows. */
+  name: string;
+}
+
+interface NumberStartProps {
+  title: string;
+  route: RouteName;
+  pageName: string;
+  /** Of the past payments that are offered again. */
+  subCategory: string;
+  pastTitle: string;
+  onChoose: (chosen: ChosenNumber) => void;
+}
+
+/** The customer's own number and the family's are known. */
+function nameOf(number: string): string {
+  const name = checkNumber(number);
+  return name === NEW_NUMBER ? '' : name;
+}
+
+/** Whose phone is paid for: a number that is typed, one of the contacts, or one that was paid for before. */
+export function NumberStart({ title, route, pageName, subCategory, pastTitle, onChoose }: NumberStartProps) {
+  const navigation = useNavigation();
+  const past = recentBills(subCategory).use((reading) => reading.data);
+  const [text, setText] = useState('');
+  const [isSearching, setIsSearching] = useState(false);
+  const number = typedNumber(text);
+  useEffect(() => EventLogger.pageEvent({ pageName }), [pageName]);
+  useFocusEffect(() => {
+    startBill({ subCategory });
+    recentBills(subCategory).refresh();
+  });
+
+  const goBack = () => {
+    if (isSearching) {
+      setIsSearching(false);
+      return true;
+    }
+    EventLogger.actionEvent({ action: 'backPressed', pageName });
+    navigation.goBack();
+    return true;
+  };
+  return (
+    <BillPage
+      title={title}
+      onBackPress={goBack}
+      right={<Icon name="history" color={THEME.text_white} />}
+      rightLabel="Past payments"
+      onRightPress={() => {
+        EventLogger.actionEvent({ action: 'History_Icon_Clicked', pageName });
+        navigation.navigate('OrderHistory', { returnScreen: route, isBillsSelected: true, subCategory });
+      }}
+    >
+      {isSearching ? (
+        <RechargeContactList
+          pageName={pageName}
+          past={<BillCard bills={past} title={pastTitle} />}
+          onChoose={(chosen) => {
+            // Whoever comes back begins with another number.
+            setIsSearching(false);
+            onChoose(chosen);
+          }}
+          onLeave={() => setIsSearching(false)}
+        />
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <MobileInputContainer label="Enter mobile number" value={text} setValue={setText} noMargin />
+          {number && (
+            <View style={styles.found}>
+              <ContactCard name={nameOf(number)} number={number} onPress={onChoose} />
+            </View>
+          )}
+          <ActionRow icon="group" title="Choose from contacts" onPress={() => setIsSearching(true)} />
+          {text === '' && <BillCard bills={past} title={pastTitle} />}
+        </ScrollView>
+      )}
+    </BillPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  found: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+});

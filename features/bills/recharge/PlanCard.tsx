@@ -1,0 +1,90 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shortenText } from '../../../shared/bills/shortenText';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { DashedLine } from '../../../ui/DashedLine';
+import { Icon } from '../../../ui/icons/Icon';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Plan } from './useRechargePlansStore';
+
+const LONGEST = 125;
+
+/** "NA" is no number, and neither is nothing. */
+const isValidNumber = (text: string | undefined) => Boolean(text) && Number.isFinite(Number(text));
+
+/** What a recharge brings, and for how much. */
+export const PlanCard = memo(function PlanCard({
+  plan,
+  onPress,
+}: {
+  plan: Plan;
+  onPress: (plan: Plan) => void;
+}) {
+  const { price, validity, talkTime, data, packageDescription = '' } = plan;
+  const isLong = [...packageDescription.trim()].length > LONGEST;
+  const [isOpen, setIsOpen] = useState(!isLong);
+  return (
+    <View style={styles.card}>
+      <Touchable
+        label={`₹ ${price}${validity ? `, ${validity}` : ''}`}
+        onPress={() => onPress(plan)}
+        style={styles.row}
+      >
+        <Fact title="VALIDITY" value={validity} />
+        {isValidNumber(talkTime) ? (
+          <Fact title="TALKTIME" value={talkTime} />
+        ) : (
+          <Fact title="DATA" value={data} />
+        )}
+        <VynText size="m" fontStyle="bold">{`₹ ${price}`}</VynText>
+        <Icon name="chevron-right" size={20} color={THEME.text_gray} />
+      </Touchable>
+      {packageDescription !== '' && (
+        <>
+          <DashedLine />
+          <VynText size="xxs" textAlign="left" color={THEME.text_slate_mink} style={styles.description}>
+            {isOpen ? packageDescription : shortenText(packageDescription, LONGEST, 95)}
+          </VynText>
+        </>
+      )}
+      {isLong && (
+        <Touchable onPress={() => setIsOpen(!isOpen)} hitSlop={slopFor(16)} style={styles.toggle}>
+          <VynText size="xxs" fontStyle="bold" color="primary">
+            {isOpen ? 'view less' : 'view more'}
+          </VynText>
+        </Touchable>
+      )}
+    </View>
+  );
+});
+
+const Fact = ({ title, value }: { title: string; value: string | undefined }) => (
+  <View style={styles.fact}>
+    {value && (
+      <>
+        <VynText size="xxxs" fontStyle="medium" textAlign="left" color={THEME.text_gray}>
+          {title}
+        </VynText>
+        <VynText size="xs" fontStyle="bold" textAlign="left" numberOfLines={1}>
+          {value}
+        </VynText>
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    marginBottom: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, minHeight: 44 },
+  fact: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  description: { lineHeight: 18 },
+  toggle: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MOBILE_NUMBER } from '../../../shared/bills/Bill';
+import type { BillSummary } from '../../../shared/bills/order/billSummary';
+import { RechargeOrderInfo } from '../../../shared/bills/order/RechargeOrderInfo';
+import { useRechargeStartStore } from '../../../shared/bills/useRechargeStartStore';
+import { STORE_MITC } from '../../../shared/links/STORE_MITC';
+import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { useLast } from '../../../ui/sheets/useLast';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { BillOrder } from '../payment/BillCheckout';
+import type { OperatorData, Plan } from './useRechargePlansStore';
+
+export interface ChosenPlan {
+  plan: Plan;
+  operatorData: OperatorData;
+}
+
+interface ProceedRechargeModalProps {
+  chosen: ChosenPlan | null;
+  close: () => void;
+  onPay: (order: BillOrder) => void;
+}
+
+const category = 'RECHARGES';
+
+/** Which number is recharged for how much, before it is paid. */
+export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeModalProps) {
+  const shown = useLast(chosen);
+  const { subCategory } = useRechargeStartStore();
+  const [consent, setConsent] = useState<CardConsent>({ saveCard: false });
+  if (!shown) return null;
+
+  const { plan, operatorData } = shown;
+  const { mobileNumber, rechargeUserName, operatorName, itemIconUrl } = operatorData;
+  const summary: BillSummary = {
+    subCategory,
+    mobileNumber,
+    name: rechargeUserName,
+    billerName: operatorName,
+    itemIconUrl,
+    amount: plan.price,
+  };
+  const pay = () =>
+    onPay({
+      category,
+      subCategory,
+      amount: plan.price,
+      bill: {
+        ...operatorData,
+        ...plan,
+        subCategory,
+        billerName: operatorName,
+        customerParams: { [MOBILE_NUMBER]: mobileNumber },
+      },
+      consent,
+      summary,
+    });
+  return (
+    <Drawer isVisible={chosen !== null} closeModal={close} label="Your recharge">
+      <DrawerMarker />
+      <SheetScroll
+        foot={
+          <VynButton text={`Pay ${getMoney(plan.price)}`} width={VynButtonWidthSize.LARGE} onPress={pay} />
+        }
+      >
+        <View style={styles.content}>
+          <RechargeOrderInfo summary={summary} />
+          <VynText size="xxs" color={THEME.text_body_main}>
+            {[plan.planName, plan.validity, plan.data].filter(Boolean).join(' · ')}
+          </VynText>
+          <TokenizeCard
+            service="BILL"
+            bodyData={{ category, subCategory }}
+            consent={consent}
+            setConsent={setConsent}
+            handleFeatureTnc={() => STORE_MITC.openStoreLink('legal')}
+          />
+        </View>
+      </SheetScroll>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.r,
+  },
+});

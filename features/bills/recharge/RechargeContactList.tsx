@@ -1,0 +1,103 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CONTACT_ROW } from '../../../shared/family/contacts/ContactListItem';
+import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
+import { findEntries } from '../../../shared/family/contacts/contactEntries';
+import { useContactBook } from '../../../shared/family/contacts/useContactBook';
+import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { SearchField } from '../../../ui/forms/SearchField';
+import { useNewest } from '../../../ui/forms/useNewest';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynList } from '../../../ui/VynList';
+import { ContactCard } from './ContactCard';
+import type { ChosenNumber } from './NumberStart';
+import { typedNumber } from './typedNumber';
+
+interface RechargeContactListProps {
+  pageName: string;
+  /** Above the contacts, as long as nobody searches. */
+  past: ReactNode;
+  onChoose: (chosen: ChosenNumber) => void;
+  /** Back to the number that is typed. */
+  onLeave: () => void;
+}
+
+const reasons = {
+  empty: 'There are no mobile numbers among your contacts.',
+  refused: 'We can’t show your contacts without access to them.',
+  failed: 'We couldn’t read your contacts.',
+};
+
+/** The phone's contacts who have a mobile number. */
+export function RechargeContactList({ pageName, past, onChoose, onLeave }: RechargeContactListProps) {
+  const permission = useContactsPermission(pageName);
+  const { book } = useContactBook(permission.ask);
+  const [text, setText] = useState('');
+  const choose = useNewest(onChoose);
+
+  const callable = useMemo(
+    () => (book.is === 'read' ? book.entries.filter(({ number }) => number.length === 10) : []),
+    [book],
+  );
+  const found = useMemo(() => findEntries(callable, text), [callable, text]);
+  const validNumber = found.length === 0 ? typedNumber(text) : undefined;
+
+  if (book.is !== 'loading' && callable.length === 0)
+    return (
+      <ListError
+        hasFailed
+        header="No contacts to choose from"
+        description={reasons[book.is === 'read' ? 'empty' : book.is]}
+      >
+        <VynButton text="Type the number" width={VynButtonWidthSize.MEDIUM} onPress={onLeave} />
+      </ListError>
+    );
+  return (
+    <>
+      <SearchField
+        label="Search name or mobile number"
+        value={text}
+        onChangeText={setText}
+        onClear={() => setText('')}
+      />
+      {book.is === 'loading' ? (
+        <ListLoader loaderType="UPI_BANK_LIST" noOfLoader={6} />
+      ) : (
+        <VynList
+          key={text === '' ? 'all' : 'found'}
+          data={found}
+          rowHeight={CONTACT_ROW}
+          keyExtractor={({ id }) => id}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+          renderItem={({ item: { name, number, picture } }) => (
+            <ContactCard name={name} number={number} picture={picture} onPress={choose} />
+          )}
+          ListHeaderComponent={
+            text === '' ? (
+              <View style={styles.header}>
+                {past}
+                <SectionTitle title="Select a Contact" />
+              </View>
+            ) : undefined
+          }
+          ListEmptyComponent={
+            validNumber ? (
+              <ContactCard name="" number={validNumber} onPress={choose} />
+            ) : (
+              <ListError header="Nobody found" description="Please try another name or number." />
+            )
+          }
+        />
+      )}
+      <ContactsPermissionDialog {...permission.dialog} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ header: { gap: DIMENSIONS.SPACING.l } });

@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { useBillers } from '../BillerList';
+import { BillerRow } from '../BillerRow';
+import { BillPage } from '../BillPage';
+import type { ListedBiller } from '../bbps/billers';
+import { correct, fetchOperatorAndCircle, useRechargePlansStore } from './useRechargePlansStore';
+
+/** The operators whose numbers can be recharged, in the order in which people look for them. */
+const names = [
+  'Jio Prepaid',
+  'Airtel Prepaid',
+  'BSNL Prepaid',
+  'Vi Prepaid',
+  'MTNL Mumbai Prepaid',
+  'MTNL Delhi Prepaid',
+];
+
+/** The customer says who connects the number. */
+export default function SelectOperator() {
+  const navigation = useNavigation();
+  const { billers, failure, refresh } = useBillers(BBPS_CATEGORY_ENUMS.MOBILE_PREPAID);
+  useEffect(() => void refresh(), [refresh]);
+
+  const choose = ({ billerId, billerName, itemIconUrl, operatorCode }: ListedBiller) => {
+    const { fault, operatorData } = useRechargePlansStore.getState();
+    correct({ billerId, operatorName: billerName, itemIconUrl, operatorCode });
+    // Where operator and circle didn't suit the number, either may be wrong.
+    if (fault === 'OPERATOR_ERROR' || !operatorData?.circleRefID) return navigation.navigate('SelectCircle');
+    fetchOperatorAndCircle();
+    navigation.navigate('SelectPlans');
+  };
+  return (
+    <BillPage title="Network Operator" {...failure}>
+      {billers ? (
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.title}>
+            <SectionTitle title="Select Network Operator" />
+          </View>
+          {names.map((name) => {
+            const operator = billers.find(({ billerName }) => billerName === name);
+            return (
+              operator && (
+                <BillerRow
+                  key={name}
+                  item={operator}
+                  name={name}
+                  iconUrl={operator.itemIconUrl}
+                  onPress={choose}
+                />
+              )
+            );
+          })}
+        </ScrollView>
+      ) : (
+        <VynLoader />
+      )}
+    </BillPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: DIMENSIONS.SPACING.l },
+  title: { paddingBottom: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Detour } from '../../../ui/Detour';
+import type { ScreenErrorViewProps } from '../../../ui/errorPages/ScreenErrorView';
+import { useNewest } from '../../../ui/forms/useNewest';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { BillerHeader } from '../BillerHeader';
+import { BillPage } from '../BillPage';
+import { BillCheckout, type BillCheckoutHandle } from '../payment/BillCheckout';
+import { PlanCard } from './PlanCard';
+import { PlanTabs } from './PlanTabs';
+import { type ChosenPlan, ProceedRechargeModal } from './ProceedRechargeModal';
+import {
+  fetchOperatorAndCircle,
+  type OperatorData,
+  type Plan,
+  useRechargePlansStore,
+} from './useRechargePlansStore';
+
+/** Where the page leads that stands in the place of the plans; without one, to another number. */
+const waysOn: Partial<Record<keyof typeof ErrorEnums, ScreenErrorViewProps>> = {
+  DATA_NOT_AVAILABLE: { onRetryPress: fetchOperatorAndCircle },
+  OPERATOR_ERROR: { redirectTo: 'SelectOperator', redirectMethod: 'navigate' },
+};
+
+/** For what a prepaid number can be recharged. */
+export default function SelectPlans() {
+  const operatorData = useRechargePlansStore((state) => state.operatorData);
+  if (!operatorData) return <Detour backTo="RechargeStart" />;
+  return <Plans key={operatorData.mobileNumber} operatorData={operatorData} />;
+}
+
+function Plans({ operatorData }: { operatorData: OperatorData }) {
+  const navigation = useNavigation();
+  const checkout = useRef<BillCheckoutHandle>(null);
+  const { plans: groups, isLoading, fault } = useRechargePlansStore();
+  const [tab, setTab] = useState('');
+  /** With the operator as it stood there when the plan was pressed. */
+  const [chosen, setChosen] = useState<ChosenPlan | null>(null);
+  const group = groups.find(({ title }) => title === tab) ?? groups[0];
+  const choose = useNewest((plan: Plan) => setChosen({ plan, operatorData }));
+
+  const { mobileNumber, rechargeUserName, operatorName, itemIconUrl, circleName } = operatorData;
+  return (
+    <>
+      <BillPage
+        title="Select Plan"
+        isLoading={isLoading}
+        isError={fault !== null}
+        errorConfig={fault ? { ...ErrorEnums[fault], ...waysOn[fault] } : undefined}
+      >
+        <View style={styles.head}>
+          <BillerHeader
+            biller={{ billerName: rechargeUserName || mobileNumber, itemIconUrl }}
+            lines={[
+              ...(rechargeUserName ? [mobileNumber] : []),
+              [operatorName, circleName].filter(Boolean).join(', '),
+            ]}
+          />
+          <View style={styles.corrections}>
+            <UnderlineButton
+              text="Change operator"
+              fontSize="xxs"
+              onPress={() => navigation.navigate('SelectOperator')}
+            />
+            <UnderlineButton
+              text="Change circle"
+              fontSize="xxs"
+              onPress={() => navigation.navigate('SelectCircle')}
+            />
+          </View>
+          <PlanTabs
+            planKeys={groups.map(({ title }) => title)}
+            selectedPlanTab={group?.title}
+            setSelectedPlanTab={setTab}
+          />
+        </View>
+        <FlatList
+          // Each from its first plan on.
+          key={group?.title}
+          data={group?.plans}
+          keyExtractor={({ planName, price }, index) => `${planName}${price} ${index}`}
+          initialNumToRender={10}
+          windowSize={5}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.plans}
+          renderItem={({ item }) => <PlanCard plan={item} onPress={choose} />}
+        />
+        <ProceedRechargeModal
+          chosen={chosen}
+          close={() => setChosen(null)}
+          onPay={(order) => {
+            setChosen(null);
+            checkout.current?.pay(order);
+          }}
+        />
+      </BillPage>
+      <BillCheckout ref={checkout} returnScreen="RechargeStart" onOver={navigation.leave} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: DIMENSIONS.SPACING.s, paddingTop: DIMENSIONS.SPACING.r },
+  corrections: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: DIMENSIONS.SPACING.l,
+  },
+  plans: { paddingTop: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,78 @@
+import { waitFor } from '@testing-library/react-native';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { typedNumber } from './typedNumber';
+import {
+  correct,
+  fetchOperatorAndCircle,
+  startRecharge,
+  useRechargePlansStore,
+} from './useRechargePlansStore';
+
+const navigation = { navigate: jest.fn() };
+const state = () => useRechargePlansStore.getState();
+const isThere = () => waitFor(() => expect(state().isLoading).toBe(false));
+
+beforeEach(() => signInAs('asha'));
+
+test('the plans are those of the number chosen last', async () => {
+  answerNext({ key: 'getOperatorCircle', delayMs: 60 });
+  startRecharge(navigation, { mobileNumber: '9876543211', rechargeUserName: 'Ravi' });
+  startRecharge(navigation, { mobileNumber: '9876543210', rechargeUserName: 'Priya' });
+  await isThere();
+  await new Promise((resolve) => setTimeout(resolve, 90));
+  expect(state().operatorData).toMatchObject({
+    mobileNumber: '9876543210',
+    rechargeUserName: 'Priya',
+    operatorCode: 'JIO',
+  });
+  expect(requests('getMobilePlans').map(({ body }) => body)).toEqual([
+    {
+      circleId: 'MAH',
+      operatorId: 'JIO',
+      mobileNo: '9876543210',
+      circleName: 'Maharashtra',
+      customerNo: expect.any(String),
+    },
+  ]);
+});
+
+test('whoever corrects operator and circle gets plans, and pays that operator', async () => {
+  startRecharge(navigation, { mobileNumber: '9111111111' });
+  await isThere();
+  expect(state()).toMatchObject({ fault: 'OPERATOR_ERROR', isEditingFlowActive: true });
+  correct({ billerId: 'bl-vi', operatorName: 'Vi Prepaid', operatorCode: 'VI', itemIconUrl: undefined });
+  correct({ circleRefID: 'KAR', circleName: 'Karnataka' });
+  await fetchOperatorAndCircle();
+  expect(state()).toMatchObject({
+    fault: null,
+    isEditingFlowActive: false,
+    operatorData: { mobileNumber: '9111111111', billerId: 'bl-vi', operatorCode: 'VI', circleRefID: 'KAR' },
+  });
+  expect(requests('getOperatorCircle')).toHaveLength(1);
+  // The next number is looked up afresh.
+  startRecharge(navigation, { mobileNumber: '9876543210' });
+  await isThere();
+  expect(requests('getOperatorCircle')).toHaveLength(2);
+});
+
+test.each([
+  ['getOperatorCircle', { errorType: 'BSNL_NOT_SERVICEABLE' }, 'BSNL_NOT_SERVICABLE'],
+  ['getOperatorCircle', { operatorName: 'Somebody' }, 'DATA_NOT_AVAILABLE'],
+  ['getMobilePlans', { errorMessage: 'Wrong', plans: [{}] }, 'OPERATOR_ERROR'],
+  ['getMobilePlans', { plans: [] }, 'DATA_NOT_AVAILABLE'],
+])('%s answers %j', async (key, body, fault) => {
+  answerNext({ key, status: 200, body });
+  startRecharge(navigation, { mobileNumber: '9876543210' });
+  await isThere();
+  expect(state().fault).toBe(fault);
+});
+
+test.each([
+  ['+91 98765-43210', '9876543210'],
+  ['098765 43210', '9876543210'],
+  ['9187654321', '9187654321'],
+  ['987654321', undefined],
+  ['98765432101', undefined],
+])('%s is typed', (text, number) => {
+  expect(typedNumber(text)).toBe(number);
+});

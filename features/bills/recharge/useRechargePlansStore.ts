@@ -1,0 +1,187 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { createStore } from '../../../core/stores/createStore';
+import type { ErrorEnums } from '../../../shared/bills/ErrorEnums';
+import { useRechargeStartStore } from '../../../shared/bills/useRechargeStartStore';
+
+/** Who connects a number. */
+export interface Operator {
+  billerId: string;
+  operatorName?: string;
+  operatorCode?: string;
+  itemIconUrl?: string;
+}
+
+/** Where it is at home. */
+export interface Circle {
+  circleRefID: string;
+  circleName: string;
+}
+
+export interface OperatorData extends Partial<Operator>, Partial<Circle> {
+  mobileNumber: string;
+  /** Whose it is. */
+  rechargeUserName?: string;
+}
+
+export interface Plan {
+  planName?: string;
+  price: number;
+  validity?: string;
+  talkTime?: string;
+  data?: string;
+  packageDescription?: string;
+}
+
+interface PlanGroup {
+  title: string;
+  plans: readonly Plan[];
+}
+
+type Fault = keyof typeof ErrorEnums;
+
+interface RechargePlans {
+  operatorData: OperatorData | null;
+  plans: readonly PlanGroup[];
+  isLoading: boolean;
+  fault: Fault | null;
+  /** The customer knows operator and circle better than the company: nobody is asked for them any more. */
+  isEditingFlowActive: boolean;
+}
+
+const nothing: RechargePlans = {
+  operatorData: null,
+  plans: [],
+  isLoading: false,
+  fault: null,
+  isEditingFlowActive: false,
+};
+
+/** The number that is recharged, and for what. */
+export const useRechargePlansStore = createStore<RechargePlans>(() => nothing);
+const { getState, setState } = useRechargePlansStore;
+
+const log = (action: string, fields?: object) =>
+  EventLogger.actionEvent({ action, pageName: 'SelectPlans', ...fields });
+
+const faulty = (message: string, fault: Fault = 'DATA_NOT_AVAILABLE') =>
+  createQuorvelError(message, services.MobileRecharge, errorNames.ValidatorFailed, { fault });
+
+const findOperatorAndCircle = (mobileNumber: string): Promise<Operator & Partial<Circle>> =>
+  new APIService(API_URLS.getOperatorCircle, {
+    queryParams: { service: 'BILL', mobileNumber },
+    service: services.MobileRecharge,
+    validator(answer) {
+      const errorType = textAt('errorType', answer);
+      if (errorType) log('O&C_Fetch_Validator_Error', { errorType });
+      if (errorType === 'BSNL_NOT_SERVICEABLE')
+        throw faulty('Cannot recharge for BSNL User error', 'BSNL_NOT_SERVICABLE');
+      const billerId = idAt('billerId', answer);
+      if (!billerId) throw faulty('Operator details not found or biller Id not present');
+      return {
+        billerId,
+        operatorName: textAt('operatorName', answer),
+        operatorCode: idAt('operatorCode', answer),
+        itemIconUrl: textAt('itemIconUrl', answer),
+        circleRefID: idAt('circleRefID', answer),
+        circleName: textAt('circleName', answer),
+      };
+    },
+  }).sendRequest();
+
+function planOf(record: unknown): Plan[] {
+  const price = amountAt('price', record);
+  if (!price) return [];
+  return [
+    {
+      price,
+      planName: textAt('planName', record),
+      validity: idAt('validity', record),
+      talkTime: idAt('talkTime', record),
+      data: idAt('data', record),
+      packageDescription: textAt('packageDescription', record),
+    },
+  ];
+}
+
+const getPlans = ({ mobileNumber, operatorCode, circleRefID, circleName }: OperatorData) =>
+  new APIService(API_URLS.getMobilePlans, {
+    method: APIService.requestMethods.POST,
+    queryParams: { service: 'BILL', subCategory: useRechargeStartStore.getState().subCategory },
+    shouldEncode: false,
+    body: {
+      circleId: circleRefID,
+      operatorId: operatorCode,
+      mobileNo: mobileNumber,
+      circleName,
+      customerNo: GLOBAL_DATA.customerNo[0],
+    },
+    service: services.MobileRecharge,
+    validator(answer): PlanGroup[] {
+      // It counts also beside plans: they are those of another operator.
+      if (textAt('errorMessage', answer)) throw faulty('OPERATOR ERROR', 'OPERATOR_ERROR');
+      const groups = (recordsAt('plans[0].plansInfo[0].plans', answer) ?? []).flatMap((group, index) => {
+        const plans = (recordsAt('plans', group) ?? []).flatMap(planOf);
+        return plans.length > 0 ? [{ title: textAt('title', group) ?? `Plans ${index + 1}`, plans }] : [];
+      });
+      if (groups.length === 0) throw faulty('Plans not found');
+      return groups;
+    },
+  }).sendRequest();
+
+let newest = {};
+
+/** Finds operator, circle and plans of the number. What comes for a number or an operator that was left is dropped. */
+export async function fetchOperatorAndCircle(): Promise<void> {
+  const { operatorData, isEditingFlowActive } = getState();
+  if (!operatorData) return;
+  const own = {};
+  newest = own;
+  setState({ isLoading: true, fault: null });
+  try {
+    let found = operatorData;
+    if (!isEditingFlowActive) {
+      log('O&C_Fetch_API_Called');
+      found = { ...operatorData, ...(await findOperatorAndCircle(operatorData.mobileNumber)) };
+      if (own !== newest) return;
+      log('O&C_Fetch_SUCCESS', { operatorName: found.operatorName });
+      // Also without plans: whoever corrects the circle keeps the operator.
+      setState({ operatorData: found });
+    }
+    const plans = await getPlans(found);
+    if (own === newest) setState({ plans, isLoading: false, isEditingFlowActive: false });
+  } catch (error) {
+    if (own !== newest) return;
+    log('O&C_Fetch_API_Error', { error: String(error) });
+    const fault = (textAt('data.fault', error) as Fault | undefined) ?? 'DATA_NOT_AVAILABLE';
+    setState({
+      isLoading: false,
+      fault,
+      isEditingFlowActive: isEditingFlowActive || fault === 'OPERATOR_ERROR',
+    });
+  }
+}
+
+/** Begins the recharge of a number, and opens its plans. */
+export function startRecharge(
+  navigation: Pick<AppNavigator, 'navigate'>,
+  { mobileNumber, rechargeUserName }: OperatorData,
+): void {
+  setState({ ...nothing, operatorData: { mobileNumber, rechargeUserName } }, true);
+  fetchOperatorAndCircle();
+  navigation.navigate('SelectPlans');
+}
+
+/** The customer says who connects the number, or where it is at home. The plans come once both are known. */
+export function correct(chosen: Operator | Circle): void {
+  const { operatorData } = getState();
+  if (!operatorData) return;
+  setState({ operatorData: { ...operatorData, ...chosen }, isEditingFlowActive: true });
+}
