@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { ordersOf } from '../sandbox/answers/storeOrders';
+import { planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { journey, open, press, see, send, signIn, standsOn } from './phone';
+
+const payAt = async (page: Page, button: string) => {
+  // The sheet that was pressed still covers the page on its way out.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const gateway = page.frameLocator('iframe');
+  await gateway.getByRole('link', { name: 'Go on', exact: true }).click();
+  await gateway.getByRole('link', { name: button, exact: true }).click();
+};
+
+const goBack = (page: Page) =>
+  page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+
+/** Types into the page on top, once that has come to rest. */
+async function fill(page: Page, label: string, text: string): Promise<void> {
+  const field = page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
+  await page.waitForTimeout(500);
+  await field.click();
+  await page.keyboard.press('Control+A');
+  await page.keyboard.type(text);
+  assert.equal(await field.inputValue(), text);
+}
+
+/** Whom the company has paid, for which account, and how much. */
+const paid = (name: string) =>
+  ordersOf(personNamed(name)).map(({ way, payeeAmount, body }) => {
+    const { billerId, customerParams } = (body.bbps as { bill: Record<string, unknown> }).bill;
+    return [way, billerId, customerParams, payeeAmount];
+  });
+
+journey('whoever changes their mind pays the bill on the screen, once', 'asha', async (page) => {
+  await signIn(page);
+  await open(page, 'BBPSEntry');
+  await press(page, 'Electricity');
+  await press(page, 'City Power');
+  await fill(page, 'Consumer Number', '111111111111');
+  // Another biller asks for the same kind of number.
+  await goBack(page);
+  await press(page, 'Hill Power');
+  assert.equal(await page.getByLabel('Consumer Number').filter({ visible: true }).last().inputValue(), '');
+  await fill(page, 'Consumer Number', '222222222222');
+  // Its bill comes when a past one has been chosen.
+  planAnswer({ key: 'fetchBill', delayMs: 1500 });
+  await press(page, 'Continue');
+  await goBack(page);
+  await page
+    .getByRole('button', { name: 'Pay again: City Power, 123456789012' })
+    .filter({ visible: true })
+    .click();
+  await see(page, 'Consumer Number: 123456789012');
+  await page.waitForTimeout(1600);
+  await see(page, 'City Power');
+  await page.getByRole('button', { name: 'Pay ₹ 1,499.00' }).dblclick();
+  await payAt(page, 'Pay');
+  await see(page, 'Bill paid');
+  assert.deepEqual(paid('asha'), [['paid', 'bl-city', { 'Consumer Number': '123456789012' }, 1499]]);
+
+  await press(page, 'View Details');
+  await see(page, 'BB001001');
+  const [receipt] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Download Receipt')]);
+  await receipt.getByText('Receipt for ORD-1001').waitFor();
+  await receipt.close();
+  await goBack(page);
+  // It is due no more, and that is said.
+  await page.getByRole('button', { name: 'Pay again: City Power, 123456789012' }).first().click();
+  await see(page, 'Bill already paid');
+});
+
+journey('a contact’s phone is recharged, from a link to the order', 'asha', async (page) => {
+  await signIn(page);
+  const data = { deep_link_sub1: 'VYNSTORE_BBPS', deep_link_value: 'MOBILE_PREPAID' };
+  await send(page, 'sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } });
+  await see(page, 'Mobile Recharge');
+  await press(page, 'Choose from contacts');
+  await press(page, 'Grant Permission');
+  await press(page, 'Allow');
+  await page.getByLabel('Search name or mobile number').fill('priya');
+  await page.getByRole('button', { name: /Priya Rao/ }).click();
+  await page.getByRole('button', { name: /^₹ 299/ }).click();
+  await see(page, 'Recharge Amount');
+  await press(page, 'Pay ₹ 299.00');
+  await payAt(page, 'Cancel');
+  await see(page, 'Nothing was paid.');
+  await press(page, 'Close');
+  await page.getByRole('button', { name: /^₹ 299/ }).click();
+  await press(page, 'Pay ₹ 299.00');
+  await payAt(page, 'Pay');
+  await see(page, 'Recharge successful');
+  assert.deepEqual(
+    paid('asha').map(([way, , params]) => [way, params]),
+    [
+      ['open', { 'Mobile Number': '9876500222' }],
+      ['paid', { 'Mobile Number': '9876500222' }],
+    ],
+  );
+  await press(page, 'View Details');
+  await standsOn(page, 'VoucherOrderDetails');
+  await goBack(page);
+  await page.getByRole('button', { name: /Pay again: .*9876500222/ }).waitFor();
+});
