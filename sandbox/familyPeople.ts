@@ -46,15 +46,6 @@ export const familyPeople = under('Cards for the family', () => [
     ...cardHolder(561),
     name: 'latika',
     about: 'card holder with 5,000 contacts on her phone, whose son Jatin is on his way to a card',
-import { person } from './records/person';
-import { under } from './under';
-
-/** Who shares a credit limit with the family. */
-export const familyPeople = under('Cards for the family', () => [
-  person({
-    ...cardHolder(561),
-    name: 'latika',
-    about: 'card holder with 5,000 contacts on her phone',
     firstName: 'Latika',
     lastName: 'Wagle',
     email: 'latika.wagle@example.com',

@@ -5,7 +5,7 @@ import { cardPeople } from './cardPeople';
 import { cardToBePeople } from './cardToBePeople';
 import { depositPeople } from './depositPeople';
 import { ashasEmis, emiPeople } from './emiPeople';
-import { ashasFamily, ashasSuggestions, familyPeople, familyPeople } from './familyPeople';
+import { ashasFamily, ashasSuggestions, familyPeople } from './familyPeople';
 import { fixedDepositPeople } from './fixedDepositPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';

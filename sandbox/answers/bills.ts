@@ -3,6 +3,7 @@ import { numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { type BillerRecord, billers, billerWith } from '../records/billers';
+import { merchantKinds } from '../records/merchants';
 import type { Person } from '../records/person';
 import { everyOrder } from './orderHistory';
 import { ordersOf } from './storeOrders';
@@ -41,6 +42,7 @@ on('getBillSubCategories', 'GET', ({ query, headers }) => {
         })),
       ]),
     );
+  if (query.get('category') === 'SUBSCRIPTION') return { categoryDataResponseList: merchantKinds };
   if (query.get('category') !== 'BBPS') return reply(404);
   const categoryDataResponseList = Object.values(sections)
     .flat()

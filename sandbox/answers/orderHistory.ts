@@ -1,6 +1,5 @@
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
-import { merchantKinds } from '../records/merchants';
 import type { OrderRecord } from '../records/order';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
@@ -101,26 +100,6 @@ on('getOrderHistoryTags', 'GET', () => ({
     SUBSCRIPTION: 'Subscriptions',
   }).map(([code, title]) => ({ code, metadata: { title } })),
 }));
-
-const billKinds = {
-  MOBILE_PREPAID: 'Recharge',
-  ELECTRICITY: 'Electricity',
-  WATER: 'Water',
-  GAS: 'Gas',
-  DTH: 'TV',
-};
-on('getBillSubCategories', 'GET', ({ query }) => {
-  if (query.get('category') === 'SUBSCRIPTION') return { categoryDataResponseList: merchantKinds };
-  return query.get('category') === 'BBPS'
-    ? {
-        categoryDataResponseList: Object.entries(billKinds).map(([code, name]) => ({
-          code,
-          name,
-          category: 'BBPS',
-        })),
-      }
-    : reply(404);
-});
 
 on<{ orderNo: string }>('generateRentReceipt', 'POST', ({ person, body, headers }) =>
   findOrder(person, body.orderNo) || hasRentReceipt(person, body.orderNo)

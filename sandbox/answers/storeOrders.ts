@@ -148,9 +148,6 @@ export function bookedOrder(
     return goodsOrder(bought, ['pending'], address);
   }
   if (service === 'FACILITIES') return planOrder(bought);
-  if (service === 'BILL')
-    return billOrder(bought, { ...recordAt('bbps.bill', body), subCategory: textAt('subCategory', body) });
-  if (textAt('planId', body)) return { ...subscriptionOrder(bought), itemName: order.itemName };
   if (service === 'BILL') {
     const bill = recordAt('bbps.bill', body) ?? {};
     const params = Object.entries(recordAt('customerParams', bill) ?? {});
@@ -158,5 +155,6 @@ export function bookedOrder(
     const kept = paidBill(textAt('billerId', bill) ?? '', inputs, textAt('rechargeUserName', bill));
     return billOrder(bought, kept);
   }
+  if (textAt('planId', body)) return { ...subscriptionOrder(bought), itemName: order.itemName };
   return giftCardOrder(bought, textAt('customerRecipient.name', body));
 }
