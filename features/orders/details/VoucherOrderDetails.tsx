@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { useParams } from '../../../core/navigation/useParams';
+import { useWayBack } from '../../../core/navigation/useWayBack';
 import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { PHYSICAL_GOOD_ORDER, TransactionDetailType } from '../../../shared/orders/TransactionDetailType';
 import { Detour } from '../../../ui/Detour';
 import { PhysicalGoodOrderDetails } from '../goods/PhysicalGoodOrderDetails';
 import { PlanDetails } from '../plans/PlanDetails';
-import { useWayBack } from '../useWayBack';
 import type { OrderPageProps } from './OrderPage';
 import { PlainOrder } from './PlainOrder';
 import { TransactionDetailRecharge } from './TransactionDetailRecharge';

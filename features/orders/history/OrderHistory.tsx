@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useWayBack } from '../../../core/navigation/useWayBack';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { TopTabs } from '../../../ui/navigation/TopTabs';
 import { TopPage } from '../../../ui/TopPage';
-import { useWayBack } from '../useWayBack';
 import { BillOrders } from './BillOrders';
 import { StoreOrders } from './StoreOrders';
 

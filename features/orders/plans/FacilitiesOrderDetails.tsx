@@ -1,6 +1,6 @@
 import { useParams } from '../../../core/navigation/useParams';
+import { useWayBack } from '../../../core/navigation/useWayBack';
 import { Detour } from '../../../ui/Detour';
-import { useWayBack } from '../useWayBack';
 import { PlanDetails } from './PlanDetails';
 
 /** One home-service plan. */

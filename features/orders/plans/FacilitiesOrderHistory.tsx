@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useWayBack } from '../../../core/navigation/useWayBack';
 import type { Order } from '../../../shared/orders/Order';
 import { planOrders } from '../../../shared/orders/orderLists';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
@@ -12,7 +13,6 @@ import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ORDER_CARD_HEIGHT } from '../OrderCard';
 import { useOpenList } from '../useOpenList';
-import { useWayBack } from '../useWayBack';
 import { HomeServiceOrder } from './HomeServiceOrder';
 
 /** The customer's home-service plans: the newest with all that can be done with it, then those before. */

@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useWayBack } from '../../../core/navigation/useWayBack';
 import type { Order } from '../../../shared/orders/Order';
 import type { PaidPurchase } from '../../../shared/orders/PaidPurchase';
 import { Detour } from '../../../ui/Detour';
 import { Screen } from '../../../ui/Screen';
 import { outcomeOf } from '../outcomes';
-import { useWayBack } from '../useWayBack';
 import { StatusView } from './StatusView';
 import { usePurchase } from './usePurchase';
 

@@ -1,6 +1,6 @@
-import { isRouteName } from '../../core/navigation/navigate';
-import type { RouteName } from '../../core/navigation/Routes';
-import { useNavigation } from '../../core/navigation/useNavigation';
+import { isRouteName } from './navigate';
+import type { RouteName } from './Routes';
+import { useNavigation } from './useNavigation';
 
 /**
  * Leaves the page for the one that it was opened for, also past those between: nobody shall come back to a payment that
