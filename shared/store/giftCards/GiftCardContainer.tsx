@@ -1,23 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { createReading } from '../../../core/requests/createReading';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { Block } from '../../rewards/storeOffer/Block';
-import { Product } from '../Product';
-import { getDetails } from '../products/getDetails';
-import { type StoreItem, storeItemOf } from '../products/StoreItem';
-import { VynStoreEvent } from '../VynStoreEvent';
+import { itemDetails } from '../products/itemDetails';
+import { storeItemOf } from '../products/StoreItem';
 import { InfoBottom } from './InfoBottom';
+import { openGiftCard } from './openGiftCard';
 import { VoucherTicket } from './VoucherTicket';
-
-/** The texts of a gift card, which a merchant's store doesn't have. */
-const textsOf = oncePer((itemNo: string) => createReading({ request: () => getDetails(itemNo, 'STORE') }));
 
 /** The gift cards that a merchant sells, one at a time. */
 export function GiftCardContainer({
@@ -31,19 +25,6 @@ export function GiftCardContainer({
   const [page, setPage] = useState(0);
   const inView = cards[page];
 
-  const open = (action: string, { itemNo, name }: StoreItem) => {
-    const pageName = navigation.currentRouteName ?? '';
-    const type = Product.productTypes.VOUCHERS;
-    navigation.navigate('VynStoreProduct', { itemNo, type, returnScreen: pageName });
-    VynStoreEvent.logAction({
-      action,
-      pageName,
-      productType: type,
-      itemNo,
-      ...VynStoreEvent.itemName(name),
-    });
-  };
-
   if (!inView) return null;
   return (
     <View style={styles.column}>
@@ -52,21 +33,25 @@ export function GiftCardContainer({
         gap={0}
         onPage={setPage}
         renderItem={(item) => (
-          <VoucherTicket item={item} onPress={(card) => open('onEmiStoreGiftCardClicked', card)} />
+          <VoucherTicket
+            item={item}
+            onPress={(card) => openGiftCard(navigation, card, 'onEmiStoreGiftCardClicked')}
+          />
         )}
       />
       <Texts key={inView.itemNo} itemNo={inView.itemNo} />
       <VynButton
         text="Buy Now"
         type={VynButtonTypes.ACTIVE}
-        onPress={() => open('onEmiStoreGiftBuyNowClicked', inView)}
+        onPress={() => openGiftCard(navigation, inView, 'onEmiStoreGiftBuyNowClicked')}
       />
     </View>
   );
 }
 
 function Texts({ itemNo }: { itemNo: string }) {
-  const reading = textsOf(itemNo);
+  // A merchant's store doesn't have them.
+  const reading = itemDetails({ itemNo, service: 'STORE' });
   const { data, hasFailed } = reading.use();
   useEffect(() => void reading.refresh(), [reading]);
   if (!data) return hasFailed ? null : <InfoLoader />;

@@ -1,0 +1,24 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import type { StoreItem } from '../products/StoreItem';
+import { aspectRatio, VoucherTicket } from './VoucherTicket';
+
+const GAP = 20;
+
+/** Of each gift card in a list, with the gap below it. */
+export const TICKET_ROW = (SCREEN_WIDTH * 0.85) / aspectRatio + GAP;
+
+/** A gift card in a list. */
+export const TicketRow = memo(function TicketRow(props: {
+  item: StoreItem;
+  onPress: (item: StoreItem) => void;
+}) {
+  return (
+    <View style={styles.row}>
+      <VoucherTicket {...props} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { height: TICKET_ROW } });

@@ -1,0 +1,16 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Product } from '../Product';
+import type { StoreItem } from '../products/StoreItem';
+import { VynStoreEvent } from '../VynStoreEvent';
+
+/** Leads from its tile to the page of a gift card. `pageName`: what the events call the page with the tile. */
+export function openGiftCard(
+  navigation: AppNavigator,
+  { itemNo, name }: Pick<StoreItem, 'itemNo' | 'name'>,
+  action: string,
+  pageName = navigation.currentRouteName ?? '',
+): void {
+  const type = Product.productTypes.VOUCHERS;
+  navigation.navigate('VynStoreProduct', { itemNo, type, returnScreen: navigation.currentRouteName });
+  VynStoreEvent.logAction({ action, pageName, productType: type, itemNo, ...VynStoreEvent.itemName(name) });
+}

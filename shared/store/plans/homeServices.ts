@@ -1,0 +1,14 @@
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { Product } from '../Product';
+import { itemsOf } from '../products/itemsOf';
+
+/** The plans by which somebody looks after the customer's home. */
+export const homeServices = createReading({
+  request: () =>
+    new APIService(API_URLS.storeVouchersByCategory, {
+      queryParams: { service: 'FACILITIES', page: 0, size: 5, code: Product.productTypes.HOMESERVICE },
+      validator: (answer) => itemsOf(answer),
+    }).sendRequest(),
+});
