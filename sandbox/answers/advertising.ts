@@ -51,6 +51,14 @@ const campaigns = (host: string | null) => {
       redirectValue: 'SixteenPercentScreen',
       ...banner('stores'),
     }),
+    campaign({
+      uid: 'U13',
+      name: 'Gift cards for friends',
+      screenName: 'Store',
+      redirectType: 'VYNSTORE_VOUCHERS',
+      redirectValue: '101',
+      ...banner('friends'),
+    }),
     campaign({ uid: 'U11', name: 'Long weekend', screenName: 'VynTripsHome', ...banner('trips') }),
   ];
 };

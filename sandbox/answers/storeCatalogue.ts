@@ -2,11 +2,13 @@ import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import {
   describedGiftCard,
+  describedPlan,
   type GiftCard,
   giftCards,
   goods,
   listedGiftCard,
   listedGood,
+  plans,
 } from '../records/catalogue';
 import { merchants, plansOfMerchant } from '../records/merchants';
 
@@ -25,8 +27,14 @@ on('storeFeatures', 'GET', ({ person }) => {
 });
 
 on('storeItem', 'GET', ({ query, headers }) => {
-  const card = giftCards.find(({ itemNo }) => itemNo === query.get('itemNo'));
-  return card ? describedGiftCard(card, headers.get('host')) : reply(404);
+  const host = headers.get('host');
+  const isMeant = ({ itemNo }: { itemNo: string }) => itemNo === query.get('itemNo');
+  if (query.get('service') === 'FACILITIES') {
+    const plan = plans.find(isMeant);
+    return plan ? describedPlan(plan, host) : reply(404);
+  }
+  const card = giftCards.find(isMeant);
+  return card ? describedGiftCard(card, host) : reply(404);
 });
 
 const categories = [
@@ -57,6 +65,11 @@ function pageOf<Item>(items: readonly Item[], query: URLSearchParams, first = 0)
 
 on('storeAllVouchers', 'GET', ({ query, headers }) => pageOf(listed(giftCards, headers), query, 1));
 on('storeVouchersByCategory', 'GET', ({ query, headers }) => {
+  if (query.get('service') === 'FACILITIES')
+    return pageOf(
+      plans.map((plan) => describedPlan(plan, headers.get('host'))),
+      query,
+    );
   const ofCategory = giftCards.filter(({ category }) => category === query.get('code'));
   return pageOf(listed(ofCategory, headers), query, 1);
 });
