@@ -5,8 +5,8 @@ import type { ProductKind } from '../../shared/store/Product';
 declare module '../../core/navigation/Routes' {
   interface Routes {
     Store: OpenParams;
-    PhysicalGoodsDashboard: OpenParams;
-    PhysicalGoodDetails: OpenParams;
+    PhysicalGoodsDashboard: undefined;
+    PhysicalGoodDetails: { itemNo: string } | undefined;
     /** For a new address, or with one to correct. */
     AddressForm: { flowType: 'ADD' } | { flowType: 'UPDATE'; address: Address };
     /** One thing that the store sells: `type` is a word of `Product.productTypes`. */
@@ -24,9 +24,9 @@ declare module '../../core/navigation/Routes' {
 
 export const storeRoutes = {
   Store: notBuiltYet,
-  PhysicalGoodsDashboard: notBuiltYet,
-  PhysicalGoodDetails: notBuiltYet,
-  AddressForm: noLink(notBuiltYet),
+  PhysicalGoodsDashboard: () => import('./goods/PhysicalGoodsDashboard'),
+  PhysicalGoodDetails: () => import('./goods/PhysicalGoodDetails'),
+  AddressForm: noLink(() => import('./address/AddressForm')),
   VynStoreProduct: notBuiltYet,
   VynStoreStories: notBuiltYet,
   VynStoreVouchers: notBuiltYet,

@@ -1,13 +1,49 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { recordsAt } from '../../../core/helpers/lookups';
+import { flagAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import { pinCodeValidator } from '../../../core/validators/address';
+import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
+
+/** One thing that the form asks of an address. */
+export interface AddressFieldMetadata {
+  /** Of the address. */
+  key: string;
+  title: string;
+  placeholder?: string;
+  mandatory: boolean;
+  isPinCode: boolean;
+}
+
+function fieldOf(record: object): AddressFieldMetadata[] {
+  const key = textAt('key', record);
+  if (!key) return [];
+  const isPinCode = key === 'pincode' || textAt('type', record) === 'PINCODE';
+  return [
+    {
+      key,
+      title: textAt('title', record) ?? key,
+      placeholder: textAt('placeholder', record),
+      mandatory: flagAt('mandatory', record) ?? false,
+      isPinCode,
+    },
+  ];
+}
 
 /** What the form asks of an address, field by field. */
 export const addressFields = createReading({
   request: () =>
     new APIService(API_URLS.getAddressFields, {
-      validator: (answer) => needed(recordsAt('fieldsMetadataList', answer), 'fieldsMetadataList'),
+      validator: (answer) =>
+        needed(recordsAt('fieldsMetadataList', answer), 'fieldsMetadataList').flatMap(fieldOf),
     }).sendRequest(),
 });
+
+/** Whether nothing can be delivered with that text. What may be left out is never wrong. */
+export function isWrong({ key, mandatory, isPinCode }: AddressFieldMetadata, text: string): boolean {
+  if (!mandatory) return false;
+  if (isPinCode) return pinCodeValidator(text).isError;
+  if (key === 'mobileNo') return checkMobileNumber({ mobileNumber: text }).isError;
+  return text.trim() === '';
+}

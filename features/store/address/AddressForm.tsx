@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { idAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
+import { addNewAddress, updateAddress } from '../../../shared/store/goods/addresses';
+import { storeError } from '../../../shared/store/storeError';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { InputContainer } from '../../../ui/forms/InputContainer';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { type AddressFieldMetadata, addressFields, isWrong } from './addressFields';
+import { fetchCity } from './fetchCity';
+
+/** Where goods are delivered: a new address, or one that is corrected. */
+export default function AddressForm() {
+  const params = useParams('AddressForm');
+  const edited = params?.flowType === 'UPDATE' ? params.address : undefined;
+  const navigation = useNavigation();
+  const { data: fields, hasFailed } = addressFields.use();
+  const { isBusy, run } = useTask();
+  const [typed, setTyped] = useState<Readonly<Record<string, string>>>({});
+  const newestPinCode = useRef('');
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'AddressForm' });
+    void addressFields.refresh();
+  }, []);
+
+  const textOf = ({ key }: AddressFieldMetadata) => typed[key] ?? idAt(key, edited) ?? '';
+  const isFormValid = fields?.every((field) => !isWrong(field, textOf(field))) ?? false;
+
+  const change = (field: AddressFieldMetadata, text: string) => {
+    setTyped((before) => ({ ...before, [field.key]: text }));
+    if (!field.isPinCode) return;
+    newestPinCode.current = text;
+    if (isWrong({ ...field, mandatory: true }, text)) return;
+    fetchCity(text).then((city) => {
+      if (city && newestPinCode.current === text) setTyped((before) => ({ ...before, city }));
+    });
+  };
+
+  const save = () =>
+    run(async () => {
+      const address = Object.fromEntries((fields ?? []).map((field) => [field.key, textOf(field).trim()]));
+      try {
+        if (edited) await updateAddress({ ...edited, ...address });
+        else await addNewAddress(address);
+        return navigation.leave;
+      } catch (error) {
+        tellFailure(error, {}, 'Please try after sometime', 'long');
+      }
+    });
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title={edited ? 'Edit Address' : 'Add New Address'}
+      isLoading={!fields && !hasFailed}
+      isError={!fields && hasFailed}
+      errorConfig={storeError(addressFields.refresh)}
+      foot={
+        <VynButton
+          text="Continue"
+          type={isFormValid ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          loading={isBusy}
+          disabled={isBusy || !isFormValid}
+          onPress={save}
+        />
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {fields?.map((field) => (
+          <AddressField
+            key={field.key}
+            field={field}
+            value={textOf(field)}
+            disabled={isBusy}
+            onChangeText={(text) => change(field, text)}
+          />
+        ))}
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+interface AddressFieldProps {
+  field: AddressFieldMetadata;
+  value: string;
+  disabled: boolean;
+  onChangeText: (text: string) => void;
+}
+
+function AddressField({ field, value, disabled, onChangeText }: AddressFieldProps) {
+  const { key, title, placeholder, isPinCode } = field;
+  const isNumber = isPinCode || key === 'mobileNo';
+  const [hasError, setHasError] = useState(false);
+  return (
+    <InputContainer
+      id={key}
+      type={key}
+      label={title}
+      exampleText={placeholder}
+      value={value}
+      setValue={(text) => {
+        onChangeText(text);
+        // Who empties a field isn't told more than before.
+        if (text !== '') setHasError(isWrong(field, text));
+      }}
+      keyboardType={isNumber ? 'number-pad' : 'default'}
+      maxLength={isPinCode ? 6 : isNumber ? 10 : undefined}
+      disabled={disabled}
+      isError={hasError}
+      errMsg={`* Please enter a valid ${title}`}
+      noMargin
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { SearchField } from '../../../ui/forms/SearchField';
+import { useNewest } from '../../../ui/forms/useNewest';
+import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { TopPage } from '../../../ui/TopPage';
+import { VynList } from '../../../ui/VynList';
+import type { Good } from './Good';
+import { PRODUCT_ROW, ProductCard } from './ProductCard';
+import { useGoodsList } from './useGoodsList';
+import { useGoodsSearch } from './useGoodsSearch';
+
+const ENOUGH = 4;
+
+/** The shop: things that a courier brings. */
+export default function PhysicalGoodsDashboard() {
+  const navigation = useNavigation();
+  const { productList, isLoading, hasFailed, getProductList, reset } = useGoodsList();
+  const search = useGoodsSearch();
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'PhysicalGoodsDashboard' });
+    void getProductList();
+    return reset;
+  }, [getProductList, reset]);
+  const open = useNewest(({ itemNo }: Good) => navigation.navigate('PhysicalGoodDetails', { itemNo }));
+
+  const isTyping = search.text !== '' && search.text.length < ENOUGH;
+  const isSearching = search.text.length >= ENOUGH;
+  const rows = isTyping ? [] : isSearching ? search.items : productList;
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Shop"
+      isLoading={productList === undefined && !hasFailed}
+      isError={hasFailed}
+      errorConfig={{ errorDescription: 'We couldn’t read what is in the shop. Please try again later.' }}
+    >
+      <SearchField
+        label="Search for a Product/Brand"
+        value={search.text}
+        onChangeText={search.type}
+        onClear={() => {
+          search.clear();
+          Keyboard.dismiss();
+        }}
+        returnKeyType="done"
+      />
+      <VynList<Good>
+        data={rows ?? []}
+        keyExtractor={({ itemNo }, index) => itemNo || String(index)}
+        rowHeight={PRODUCT_ROW}
+        renderItem={({ item }) => <ProductCard product={item} onPress={open} />}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        // Far enough ahead that nobody gets to the end before the next page has come.
+        onEndReachedThreshold={3}
+        onEndReached={() => search.text === '' && getProductList()}
+        ListEmptyComponent={
+          isTyping ? (
+            <ListError header="Keep Typing" description="Enter at least 4 characters to see the results" />
+          ) : isSearching ? (
+            <NothingFound {...search} />
+          ) : (
+            <ListError header="No products available" description="Please try again later." />
+          )
+        }
+        ListFooterComponent={<FooterLoader refreshing={isLoading && search.text === ''} />}
+      />
+    </TopPage>
+  );
+}
+
+function NothingFound({ items, hasFailed, searchAgain }: ReturnType<typeof useGoodsSearch>) {
+  if (hasFailed)
+    return (
+      <ListError
+        hasFailed
+        header="We couldn’t search just now"
+        description="Please check your connection and try again."
+      >
+        <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={searchAgain} />
+      </ListError>
+    );
+  if (!items) return <ListLoader />;
+  return <ListError header="Sorry, no items found" description="Try searching with another name" />;
+}

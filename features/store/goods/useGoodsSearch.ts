@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { searchProduct } from '../products/searchProduct';
+import { type Good, goodOf } from './Good';
+
+/** Milliseconds without a further letter. */
+const PAUSE = 500;
+const SHORTEST = 3;
+
+interface Found {
+  /** Nothing while there is no answer yet. */
+  items?: readonly Good[];
+  hasFailed: boolean;
+}
+
+const nothing: Found = { hasFailed: false };
+
+/** Looks for things in the shop while somebody types. Only the answer to the latest text counts. */
+export function useGoodsSearch() {
+  const [text, setText] = useState('');
+  const [found, setFound] = useState(nothing);
+  const newest = useRef<object>(undefined);
+
+  async function search(key: string): Promise<void> {
+    const question = {};
+    newest.current = question;
+    if (key.length < SHORTEST) return setFound(nothing);
+    const answer = await searchProduct(key, 'Physical Goods').then(
+      (items) => ({
+        items: items.map((item) => goodOf(Object(item))).filter(({ itemNo }) => itemNo),
+        hasFailed: false,
+      }),
+      () => ({ hasFailed: true }),
+    );
+    if (newest.current === question) setFound(answer);
+  }
+  const { wait, cancel } = useAfterPause(PAUSE, () => void search(text));
+
+  return {
+    text,
+    ...found,
+    type(next: string) {
+      setText(next);
+      wait();
+    },
+    clear() {
+      cancel();
+      setText('');
+      void search('');
+    },
+    searchAgain() {
+      setFound(nothing);
+      void search(text);
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { storeEmi } from '../../../shared/store/emi/storeEmi';
+import { GOODS, type ProductDetails } from '../../../shared/store/goods/productDetails';
+import {
+  canUsePoints,
+  getMaxUsablePoints,
+  pointsOffer,
+  valueOfPoints,
+} from '../../../shared/store/points/pointsOffer';
+
+/** What points take off a product's price, and what it costs by the month. Nothing where that isn't possible. */
+export function useSavings(itemNo: string, { sellingPrice = 0, payWithRewardsEnabled }: ProductDetails) {
+  const points = pointsOffer(GOODS);
+  const emi = storeEmi({ itemNo, amount: sellingPrice, service: GOODS });
+  const offer = points.use(({ data }) => data);
+  const instalments = emi.use(({ data }) => data);
+  useEffect(() => {
+    if (sellingPrice === 0) return;
+    if (payWithRewardsEnabled) void points.refresh();
+    void emi.refresh();
+  }, [points, emi, sellingPrice, payWithRewardsEnabled]);
+
+  const most = payWithRewardsEnabled && canUsePoints(sellingPrice, offer);
+  const count = most ? getMaxUsablePoints(sellingPrice, offer) : 0;
+  return {
+    byPoints: most ? { count, value: valueOfPoints(count, offer) } : undefined,
+    firstInstalment: instalments?.messageState === 'SUCCESS' ? instalments.options[0] : undefined,
+  };
+}
+
+export type Savings = ReturnType<typeof useSavings>;

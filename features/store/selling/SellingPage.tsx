@@ -1,0 +1,105 @@
+import { type ComponentProps, type Ref, useState } from 'react';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import type { OrderStatusRecord } from '../../../shared/store/payment/getStatus';
+import { InAppPayment, type InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
+import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
+import { storeError } from '../../../shared/store/storeError';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { MessagePage } from '../../../ui/MessagePage';
+import { TopPage } from '../../../ui/TopPage';
+import { palette } from '../../../ui/theme/palette';
+import { VelocityDeclinedModal } from './VelocityDeclinedModal';
+
+interface SellingPageProps extends Omit<ComponentProps<typeof TopPage>, 'navigation'> {
+  /** Starts the payment. */
+  payment: Ref<InAppPaymentHandle>;
+  /** What the events call the page. */
+  pageName: string;
+  itemNo: string;
+  /** Where the company refuses what was typed. */
+  whenRefused?: string;
+  /** There is an order, whatever became of it. */
+  onOrdered: (order: OrderStatusRecord) => void;
+}
+
+type Trouble = { is: 'failed' | 'unknown' } | { is: 'declined'; message: string };
+
+/** A page that sells something. It tells why nothing was bought, and can be used again. */
+export function SellingPage({
+  payment,
+  pageName,
+  itemNo,
+  whenRefused,
+  onOrdered,
+  ...page
+}: SellingPageProps) {
+  const navigation = useNavigation();
+  const [trouble, setTrouble] = useState<Trouble>();
+  const forget = () => setTrouble(undefined);
+
+  const finish = (result: PaymentCompletionResult) => {
+    EventLogger.handleRating(false, pageName);
+    const log = (message: string) =>
+      sendErrorToFirebase(createQuorvelError(message, services.InAppPayment, errorNames.Misc));
+    if ('stage' in result) return navigation.whenInFront(() => onOrdered(result));
+    if (result.status === 'CANCEL') return log(`Payment for item - ${itemNo} cancelled by user`);
+    if (result.errorType === 'WEB_LOAD_ERROR') {
+      log(`Nobody knows whether item ${itemNo} was paid: ${result.data.description}`);
+      return setTrouble({ is: 'unknown' });
+    }
+    if (result.errorType !== 'API_ERROR') return;
+    const { errorCode, errorMessage } = result.data;
+    log(`Item ${itemNo} wasn't ordered: ${errorCode} ${errorMessage}`);
+    // The app's own dialog asks to sign in again.
+    if (errorCode.includes(errorNames.SessionExpired)) return;
+    if (errorCode.includes(errorNames.VelocityDeclined))
+      return setTrouble({ is: 'declined', message: errorMessage });
+    if (whenRefused && errorCode.includes(errorNames.ValidatorFailed) && errorMessage.includes('422'))
+      return toast.show(whenRefused, 'long');
+    setTrouble({ is: 'failed' });
+  };
+
+  if (trouble?.is === 'unknown') {
+    const openPurchases = () => {
+      forget();
+      navigation.navigate('OrderHistory', { returnScreen: 'Store' });
+      return true;
+    };
+    return (
+      <MessagePage
+        picture={
+          <RoundIcon name="schedule" size={112} color={palette.amber} backgroundColor={palette.amberTint} />
+        }
+        title="We are checking your payment"
+        paragraphs={[
+          'It is not known yet what became of it.',
+          'Please look in My Purchases before you pay again.',
+        ]}
+        onBackPress={openPurchases}
+        foot={<VynButton text="My Purchases" onPress={openPurchases} />}
+      />
+    );
+  }
+  const hasFailed = trouble?.is === 'failed';
+  return (
+    <>
+      <TopPage
+        {...page}
+        navigation={navigation}
+        isError={hasFailed || page.isError}
+        errorConfig={hasFailed ? storeError(forget) : page.errorConfig}
+      />
+      <VelocityDeclinedModal
+        message={trouble?.is === 'declined' ? trouble.message : null}
+        closeModal={forget}
+      />
+      <InAppPayment ref={payment} onCompletionHandler={finish} />
+    </>
+  );
+}

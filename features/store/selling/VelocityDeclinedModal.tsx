@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useLast } from '../../../ui/sheets/useLast';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface VelocityDeclinedModalProps {
+  /** In the company's words; without them the sheet is closed. */
+  message: string | null;
+  closeModal: () => void;
+}
+
+/** The company doesn't let the customer buy this now. */
+export function VelocityDeclinedModal({ message, closeModal }: VelocityDeclinedModalProps) {
+  const shown = useLast(message);
+  return (
+    <Drawer isVisible={message !== null} closeModal={closeModal} label="Oops!">
+      <DrawerMarker />
+      <View style={styles.column}>
+        <RoundIcon name="error-outline" size={88} color={palette.amber} backgroundColor={palette.amberTint} />
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          Oops!
+        </VynText>
+        <VynText size="s">{shown}</VynText>
+        <VynButton text="Retry Now" onPress={closeModal} />
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+});
