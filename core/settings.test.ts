@@ -6,6 +6,7 @@ const release = {
   EXPO_PUBLIC_VIDEO_EMBED_URL: 'https://player.videos.example/embed',
   EXPO_PUBLIC_INCOME_CHECK_RETURN_URL: 'https://quorvel.example/income/end',
   EXPO_PUBLIC_PAYMENTS_URL: 'https://quorvel.example/payments',
+  EXPO_PUBLIC_HOME_SERVICE_URL: 'https://quorvel.example/home',
   EXPO_PUBLIC_LIVENESS_URL: 'https://liveness.example',
   EXPO_PUBLIC_AGGREGATOR_ASSETS_URL: 'https://pictures.aggregator.example',
   EXPO_PUBLIC_SBM_ONBOARDING_URL: 'https://onboarding.sbm.example',

@@ -148,6 +148,10 @@ export const settings = {
     /** The one that shows where the backend names none. */
     introduction: required('EXPO_PUBLIC_HELP_VIDEO_ID', process.env.EXPO_PUBLIC_HELP_VIDEO_ID, VIDEO_ID),
   },
+  /** Where somebody who has a home-service plan calls for its partner. */
+  homeServiceUrl: isSandbox
+    ? `${baseUrl}/sandbox/site`
+    : required('EXPO_PUBLIC_HOME_SERVICE_URL', process.env.EXPO_PUBLIC_HOME_SERVICE_URL, ADDRESS),
   /** Answers the caller's public IP address as plain text. */
   ipEchoUrl: isSandbox
     ? `${baseUrl}/sandbox/ip`

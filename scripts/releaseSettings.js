@@ -31,6 +31,7 @@ module.exports = of({
   AGGREGATOR_ASSETS_URL: 'https://aggregator.release.example',
   LIVENESS_URL: 'https://liveness.release.example',
   INCOME_CHECK_RETURN_URL: 'https://income.release.example/end',
+  HOME_SERVICE_URL: 'https://home.release.example/plans',
   PAYMENTS_URL: 'https://www.release.example/payments',
   SBM_ONBOARDING_URL: 'https://sbm.release.example',
   DYNAMIC_LINK_HOST: 'link.release.example',

@@ -1,21 +1,35 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { Address } from '../../shared/store/goods/addresses';
 import type { ProductKind } from '../../shared/store/Product';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    Store: OpenParams;
+    Store: undefined;
     PhysicalGoodsDashboard: undefined;
     PhysicalGoodDetails: { itemNo: string } | undefined;
     /** For a new address, or with one to correct. */
     AddressForm: { flowType: 'ADD' } | { flowType: 'UPDATE'; address: Address };
     /** One thing that the store sells: `type` is a word of `Product.productTypes`. */
     VynStoreProduct: { type: ProductKind; itemNo: string; returnScreen?: string } | undefined;
-    VynStoreStories: OpenParams;
-    /** Gift cards, by category. */
-    VynStoreVouchers: OpenParams;
-    /** What a home-service plan is good for. */
-    HomeService: OpenParams;
+    /** What the store is about: plays once for each kind of product, then leads straight on to it. */
+    VynStoreStories:
+      | {
+          storyType?: string;
+          itemNo?: string;
+          returnScreen?: string;
+          /** Plays again. */
+          ignoreSeen?: boolean;
+          /** To buy a plan once more, not to the one that was bought. */
+          ignoreHistory?: boolean;
+        }
+      | undefined;
+    /** Gift cards, by category: its code, or "all". */
+    VynStoreVouchers: { category?: string; returnScreen?: string } | undefined;
+    VouchersByCategory: Routes['VynStoreVouchers'];
+    /** Looks for gift cards; for `searchedKey` at once. */
+    VynStoreSearch: { searchedKey?: string; returnScreen?: string } | undefined;
+    /** How a home-service plan is used. */
+    HomeService: { itemNo: string; type?: string; returnScreen?: string; redeemText?: string } | undefined;
     /** The tab `Store`, by other names that links, pushes and pages use. */
     Vouchers: undefined;
     VynStore: undefined;
@@ -23,14 +37,16 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const storeRoutes = {
-  Store: notBuiltYet,
+  Store: () => import('./tab/Vouchers'),
   PhysicalGoodsDashboard: () => import('./goods/PhysicalGoodsDashboard'),
   PhysicalGoodDetails: () => import('./goods/PhysicalGoodDetails'),
   AddressForm: noLink(() => import('./address/AddressForm')),
-  VynStoreProduct: notBuiltYet,
-  VynStoreStories: notBuiltYet,
-  VynStoreVouchers: notBuiltYet,
-  HomeService: notBuiltYet,
+  VynStoreProduct: () => import('./products/VynStoreProduct'),
+  VynStoreStories: () => import('./stories/VynStoreStories'),
+  VynStoreVouchers: () => import('./giftCards/VouchersByCategory'),
+  VouchersByCategory: () => import('./giftCards/VouchersByCategory'),
+  VynStoreSearch: () => import('./search/VoucherSearchScreen'),
+  HomeService: () => import('./plans/HomeServicePlansAvail'),
   Vouchers: () => import('./ToStore'),
   VynStore: () => import('./ToStore'),
 } satisfies AreaRoutes;

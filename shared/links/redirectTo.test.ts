@@ -79,6 +79,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
     undefined,
     [['VynStoreStories', { storyType: 'HOME_SERVICES', itemNo: 'I1', returnScreen: 'Analysis' }]],
   ],
+  ['VYNSTORE', '', undefined, [['Store']]],
   ['VYNSTORE_ORDER_HISTORY', 'BILL', undefined, [['OrderHistory', { isBillsSelected: true }]]],
   ['VYNSTORE_ORDER_HISTORY', 'x', undefined, [['OrderHistory', { isBillsSelected: false }]]],
   ['VYNSTORE_BBPS', 'GAS', undefined, [['BBPSHome', { subCategory: 'GAS' }]]],

@@ -97,6 +97,7 @@ export const redirections: Readonly<Record<string, Redirect>> = {
   EMI_OFFER: openOffers('EmiOffersDashboard', offerChannels.emi),
   SHARE: ({ value }) => shareReferral('share', value, null, true),
 
+  VYNSTORE: ({ navigation }) => navigation.navigate('Store'),
   VYNSTORE_VOUCHER: openStoreItem('VOUCHER'),
   VYNSTORE_VOUCHERS: openStoreItem('VOUCHER'),
   VYNSTORE_HOME_SERVICES: openStoreItem('HOME_SERVICES'),

@@ -6,7 +6,7 @@ import { createReading } from '../../../core/requests/createReading';
 import { THEME } from '../../../ui/theme/THEME';
 import { ALL_CATEGORIES } from './getVouchers';
 
-interface Category {
+export interface Category {
   code: string;
   name: string;
   /** "All" has none: the app draws its own. */

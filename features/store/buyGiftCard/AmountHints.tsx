@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { instalmentText } from '../../../shared/store/emi/instalmentText';
+import { storeEmi } from '../../../shared/store/emi/storeEmi';
+import { useRewardCalculator } from '../../../shared/store/points/useRewardCalculator';
+import { Icon } from '../../../ui/icons/Icon';
+import { Coin } from '../../../ui/money/Coin';
+import { getMoney } from '../../../ui/money/getMoney';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface Purchase {
+  itemNo: string;
+  amount: number;
+}
+
+/** Milliseconds without a further digit. */
+const PAUSE = 1000;
+
+/** What a gift card of that amount brings, and what it costs by the month. Without an amount nothing is asked. */
+export function AmountHints({ itemNo, amount }: { itemNo: string; amount: number | undefined }) {
+  const [settled, setSettled] = useState<number>();
+  useEffect(() => {
+    if (amount === undefined) return setSettled(undefined);
+    const timer = setTimeout(() => setSettled(amount), PAUSE);
+    return () => clearTimeout(timer);
+  }, [amount]);
+  if (amount === undefined) return null;
+  // What was said of the former amount doesn't hold for this one.
+  const isSettled = settled === amount;
+  return (
+    <View style={styles.hints}>
+      {isSettled && (
+        <>
+          <BonusTextContainer itemNo={itemNo} amount={amount} />
+          <EmiMessageContainer itemNo={itemNo} amount={amount} />
+        </>
+      )}
+    </View>
+  );
+}
+
+function BonusTextContainer({ itemNo, amount }: Purchase) {
+  const { bonus, calculateRewardPoint } = useRewardCalculator();
+  useEffect(() => void calculateRewardPoint(itemNo, amount), [itemNo, amount, calculateRewardPoint]);
+  if (bonus.isLoading) return <Loader text="Calculating Reward Points" />;
+  if (!bonus.points) return null;
+  return (
+    <View style={[styles.line, styles.bonus]}>
+      <Coin size={16} />
+      <VynText size="xxs" fontStyle="bold">
+        {getMoney(bonus.points, true, true)}
+      </VynText>
+      <VynText size="xxs">Bonus Unlocked</VynText>
+    </View>
+  );
+}
+
+function EmiMessageContainer({ itemNo, amount }: Purchase) {
+  const reading = storeEmi({ itemNo, amount, service: 'STORE' });
+  const { data, isLoading } = reading.use();
+  useEffect(() => void reading.refresh(), [reading]);
+  if (!data) return isLoading ? <Loader text="Looking for EMI offers" /> : null;
+  if (data.messageState === 'LOCKED' && amount >= data.maxEligibleAmt) return null;
+  return (
+    <View style={styles.line}>
+      <Icon name="calendar-today" size={16} color={THEME.waitlist_blue} />
+      <VynText size="xxs" fontStyle="semiBold" textAlign="left" style={styles.text}>
+        {data.messageState === 'SUCCESS'
+          ? `${instalmentText(data.options[0])} with EMI`
+          : `From ${getMoney(data.maxEligibleAmt, true)} on you can pay in EMIs`}
+      </VynText>
+    </View>
+  );
+}
+
+const Loader = ({ text }: { text: string }) => (
+  <View style={styles.line}>
+    <ActivityIndicator size="small" color={THEME.waitlist_blue} />
+    <VynText size="xxs" color={THEME.text_body_main}>
+      {text}
+    </VynText>
+  </View>
+);
+
+const LINE = 32;
+const styles = StyleSheet.create({
+  // Room for both, so that nothing moves when they come.
+  hints: { minHeight: 2 * LINE + DIMENSIONS.SPACING.s, gap: DIMENSIONS.SPACING.s },
+  line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, minHeight: LINE },
+  text: { flex: 1 },
+  bonus: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderWidth: 1,
+    borderColor: '#F5D140',
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: '#FFD96633',
+  },
+});

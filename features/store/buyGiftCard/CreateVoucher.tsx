@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { toast } from '../../../platform/toast';
+import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
+import { Product } from '../../../shared/store/Product';
+import type { InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
+import type { PaymentFlowOptions } from '../../../shared/store/payment/PaymentFlow';
+import { calculateRewards } from '../../../shared/store/products/calculateRewards';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import type { ProductPageProps } from '../products/ProductPageProps';
+import { SellingPage } from '../selling/SellingPage';
+import { amountErrorOf, readGiftAmount } from './amounts';
+import { BuyVoucher } from './BuyVoucher';
+import { GiftCardDetails } from './GiftCardDetails';
+import { useGiftCard } from './useGiftCard';
+
+const pageName = 'VoucherProductDetails';
+const WRONG_DETAILS = 'Please enter valid gift card details';
+
+/** Where a gift card is bought, for the customer or as a gift. */
+export function CreateVoucher({ item, askAgain, goBack }: ProductPageProps) {
+  const { itemNo, name } = item;
+  const navigation = useNavigation();
+  const payment = useRef<InAppPaymentHandle>(null);
+  const [typed, setTyped] = useState('');
+  const gift = useGiftCard();
+  const { isBusy, run } = useTask();
+  useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
+  // One without a price can't be bought either.
+  const isDisable = item.isDisable || !item.maxPrice;
+
+  const buy = () =>
+    run(async () => {
+      const amount = readGiftAmount(typed);
+      const wrongAmount = amountErrorOf(amount, item);
+      if (wrongAmount) return toast.show(wrongAmount, 'long');
+      const { doesHasError, data } = gift.runAllValidations();
+      if (doesHasError) return toast.show(WRONG_DETAILS, 'long');
+      try {
+        const [now, points] = await Promise.all([
+          askAgain(),
+          calculateRewards(itemNo, amount).catch(() => 0),
+        ]);
+        // The page shows by now that it is sold out.
+        if (now.isDisable) return;
+        const changed = amountErrorOf(amount, now);
+        if (changed) return toast.show(changed, 'long');
+        const order = {
+          itemNo,
+          paymentConsent: true,
+          amount,
+          flowType: 'PAYMENT',
+          service: 'VOUCHER',
+          rewardPoints: points || null,
+        } as const;
+        return () => start({ ...order, sequence: ['CHECKOUT'], ...data }, order);
+      } catch (error) {
+        tellFailure(error, {}, 'Something went wrong!', 'long');
+      }
+    });
+
+  /** Who gets it stays out of what is `told`. */
+  const start = (options: PaymentFlowOptions, told: object) => {
+    void payment.current?.initFlow(options);
+    VynStoreEvent.logAction({
+      action: 'BuyNow',
+      productType: Product.productTypes.VOUCHERS,
+      pageName,
+      ...told,
+      ...VynStoreEvent.itemName(name),
+    });
+  };
+
+  return (
+    <SellingPage
+      payment={payment}
+      pageName="CreateVoucher"
+      itemNo={itemNo}
+      whenRefused={WRONG_DETAILS}
+      onOrdered={(orderData) =>
+        navigation.navigate('VoucherOrderStatus', {
+          data: { orderData, productDetails: item },
+          returnScreen: 'VynStoreProduct',
+        })
+      }
+      title="Create Gift Card"
+      onBackPress={goBack}
+      foot={
+        <VynButton
+          text="Buy Now"
+          type={isDisable ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+          loading={isBusy}
+          disabled={isBusy || isDisable}
+          onPress={buy}
+        />
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <BuyVoucher voucher={item} typed={typed} onType={setTyped} isDisable={isDisable} editable={!isBusy} />
+        {!isDisable && <GiftCardDetails gift={gift} disabled={isBusy} />}
+        <InfoBottom
+          data={[
+            { header: 'About', description: item.shortDescription },
+            { header: 'How To Redeem', description: item.howToRedeem },
+            { header: 'Terms & Conditions', description: item.description },
+          ]}
+        />
+      </ScrollView>
+    </SellingPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+});

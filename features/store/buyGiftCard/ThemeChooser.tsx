@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { Chip } from '../../../ui/forms/Chip';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+const ownThemes = [
+  { title: 'Others', text: '' },
+  { title: 'Happy Anniversary', text: 'Happy Anniversary' },
+  { title: 'Happy Birthday', text: 'Happy Birthday' },
+  { title: 'Congratulations', text: 'Congratulations' },
+];
+
+interface ThemeChooserProps {
+  /** The greeting that is chosen. */
+  selected: string;
+  onThemeChoose: (text: string) => void;
+}
+
+/** With what words a gift comes. */
+export function ThemeChooser({ selected, onThemeChoose }: ThemeChooserProps) {
+  // Nothing changes under a finger when the company's list comes late.
+  const [themes] = useState(() => remoteConfigValues.store.shareThemeData ?? ownThemes);
+  return (
+    <View style={styles.column}>
+      <VynText fontStyle="medium" textAlign="left">
+        Choose Theme
+      </VynText>
+      <View accessibilityRole="radiogroup" style={styles.row}>
+        {themes.map(({ title, text }) => (
+          <Chip
+            key={title}
+            role="radio"
+            title={title}
+            isSelected={text === selected}
+            onPress={() => onThemeChoose(text)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: DIMENSIONS.SPACING.s, paddingHorizontal: DIMENSIONS.SPACING.sm },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,148 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { createEmptyArray } from '../../../core/helpers/createEmptyArray';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+import { categoryListLayout } from '../categoryListLayout';
+import { ALL_CATEGORIES } from './getVouchers';
+import { type Category, voucherCategories } from './voucherCategories';
+
+interface CategoriesProps {
+  layout: 'HORIZONTAL' | 'HORIZONTAL_2';
+  /** The code of the one that is chosen. */
+  selected?: string;
+  onCategoryPress: (code: string) => void;
+}
+
+/** The kinds of gift cards, in one row or in two. */
+export function Categories({ layout, selected, onCategoryPress }: CategoriesProps) {
+  const { data, hasFailed } = voucherCategories.use();
+  useFocusEffect(() => {
+    voucherCategories.markOld();
+    void voucherCategories.refresh();
+  });
+  const { chunkFactor, paddingLeft } = categoryListLayout(layout);
+  const columns = useMemo(() => {
+    const categories = data ?? [];
+    return createEmptyArray(Math.ceil(categories.length / chunkFactor)).map((column) =>
+      categories.slice(column * chunkFactor, (column + 1) * chunkFactor),
+    );
+  }, [data, chunkFactor]);
+
+  const list = useRef<FlatList<Category[]>>(null);
+  const column = columns.findIndex((categories) => categories.some(({ code }) => code === selected));
+  // The chosen one may lie beyond the edge.
+  useEffect(() => {
+    if (column > 0) list.current?.scrollToOffset({ offset: (column - 1) * (WIDTH + GAP), animated: false });
+  }, [column]);
+
+  return (
+    <View style={styles.section}>
+      <VynText
+        size="s"
+        fontStyle="bold"
+        textAlign="left"
+        accessibilityRole="header"
+        style={{ marginLeft: paddingLeft }}
+      >
+        Gift Card Categories
+      </VynText>
+      <Reading
+        what="the categories"
+        hasFailed={hasFailed}
+        onRetry={voucherCategories.refresh}
+        placeholder={<CategoryLoader rows={chunkFactor} />}
+      >
+        {data && (
+          <FlatList<Category[]>
+            ref={list}
+            horizontal
+            data={columns}
+            keyExtractor={([first]) => first.code}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={{ paddingHorizontal: paddingLeft, gap: GAP }}
+            renderItem={({ item }) => (
+              <View style={styles.column}>
+                {item.map((category) => (
+                  <CategoryTile
+                    key={category.code}
+                    category={category}
+                    isSelected={category.code === selected}
+                    onPress={() => onCategoryPress(category.code)}
+                  />
+                ))}
+              </View>
+            )}
+          />
+        )}
+      </Reading>
+    </View>
+  );
+}
+
+interface CategoryTileProps {
+  category: Category;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const CategoryTile = ({ category, isSelected, onPress }: CategoryTileProps) => (
+  <Touchable state={{ selected: isSelected }} onPress={onPress} style={styles.tile}>
+    <View style={[styles.ground, { backgroundColor: category.activeColor }, isSelected && styles.selected]}>
+      {category.code === ALL_CATEGORIES ? (
+        <RoundIcon name="redeem" size={44} />
+      ) : (
+        <VynStoreImage uri={category.iconUrl} containerStyle={styles.icon} />
+      )}
+    </View>
+    <VynText size="xxxs" fontStyle={isSelected ? 'bold' : 'medium'} numberOfLines={2}>
+      {category.name}
+    </VynText>
+  </Touchable>
+);
+
+/** As high as what it stands for. */
+const CategoryLoader = ({ rows }: { rows: number }) => (
+  <View aria-busy aria-label="Loading" style={styles.loader}>
+    {createEmptyArray(4 * rows).map((index) => (
+      <View key={index} style={styles.tile}>
+        <Skeleton style={styles.ground} />
+        <Skeleton style={styles.line} />
+      </View>
+    ))}
+  </View>
+);
+
+const WIDTH = 72;
+const GAP = DIMENSIONS.SPACING.sm;
+const styles = StyleSheet.create({
+  section: { gap: DIMENSIONS.SPACING.r },
+  column: { gap: DIMENSIONS.SPACING.r },
+  tile: { width: WIDTH, height: WIDTH + 36, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  ground: {
+    width: WIDTH,
+    height: WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: 'transparent',
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+  selected: { borderColor: THEME.waitlist_blue },
+  icon: { width: 40, height: 40 },
+  line: { width: WIDTH * 0.7, height: 10 },
+  loader: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: DIMENSIONS.SPACING.r,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+  },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useWayBack } from '../../../core/navigation/useWayBack';
+import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
+import { TICKET_ROW, TicketRow } from '../../../shared/store/giftCards/TicketRow';
+import type { StoreItem } from '../../../shared/store/products/StoreItem';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { useNewest } from '../../../ui/forms/useNewest';
+import { PagedList } from '../../../ui/PagedList';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { Categories } from './Categories';
+import { ALL_CATEGORIES } from './getVouchers';
+import { voucherPages } from './voucherPages';
+
+const pageName = 'VouchersByCategory';
+
+/** The gift cards of one category, or of all. */
+export default function VouchersByCategory() {
+  const navigation = useNavigation();
+  const { category = ALL_CATEGORIES, returnScreen } = useParams('VynStoreVouchers') ?? {};
+  const goBack = useWayBack(returnScreen, 'Store');
+  const [selected, setSelected] = useState(category);
+  // Opened again for another one while it lay below.
+  useEffect(() => setSelected(category), [category]);
+  useEffect(() => void voucherPages.open(selected), [selected]);
+  useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
+  const pages = voucherPages.use();
+  const open = useNewest((item: StoreItem) =>
+    openGiftCard(navigation, item, 'CategoryProductClicked', pageName),
+  );
+
+  return (
+    <TopPage navigation={navigation} title="Gift Cards" onBackPress={goBack}>
+      <PagedList<StoreItem>
+        // The list of the former category never shows under the new one.
+        pages={pages.question === selected ? pages : { ...pages, rows: undefined, hasFailed: false }}
+        readOn={voucherPages.readOn}
+        what="the gift cards"
+        idOf={({ itemNo }) => itemNo}
+        rowHeight={TICKET_ROW}
+        renderItem={({ item }) => <TicketRow item={item} onPress={open} />}
+        header={
+          <View style={styles.head}>
+            <Categories layout="HORIZONTAL" selected={selected} onCategoryPress={setSelected} />
+          </View>
+        }
+        none={<ListError />}
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({ head: { paddingVertical: DIMENSIONS.SPACING.l } });

@@ -1,0 +1,143 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { listAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
+import { Product } from '../../../shared/store/Product';
+import type { InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
+import { StoreCard } from '../../../shared/store/StoreCard';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { getMoney } from '../../../ui/money/getMoney';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+import type { ProductPageProps } from '../products/ProductPageProps';
+import { SellingPage } from '../selling/SellingPage';
+import { PinCodeModal } from './PinCodeModal';
+import { usePinCode } from './usePinCode';
+
+const pageName = 'HomeServicePlans';
+const FAILED = 'Something went wrong!';
+
+/** A plan by which somebody looks after the customer's home. */
+export function HomeServicePlans({ item, askAgain, goBack }: ProductPageProps) {
+  const { itemNo, name, record } = item;
+  const navigation = useNavigation();
+  const payment = useRef<InAppPaymentHandle>(null);
+  const { isBusy, run } = useTask();
+  useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
+  const price = amountAt('price', record) ?? item.minPrice;
+  const label = textAt('label', record);
+  const images = (listAt('images', record) ?? []).flatMap((image) => textAt('', image) ?? []);
+  const canBuy = Boolean(price) && !item.isDisable;
+
+  const pay = (pinCode: string) => {
+    check.close();
+    const order = { itemNo, amount: price, pinCode, paymentConsent: true } as const;
+    void payment.current?.initFlow({ flowType: 'PAYMENT', service: 'FACILITIES', ...order });
+    VynStoreEvent.logAction({
+      action: 'BuyNow',
+      productType: Product.productTypes.HOMESERVICE,
+      pageName,
+      ...order,
+      ...VynStoreEvent.itemName(name),
+    });
+  };
+  const check = usePinCode({
+    onServiceable: pay,
+    onFailure(error) {
+      check.close();
+      tellFailure(error, {}, FAILED, 'long');
+    },
+  });
+  const buy = () =>
+    run(async () => {
+      try {
+        const now = await askAgain();
+        // The page shows by now that it can't be bought, or for what.
+        if (now.isDisable) return;
+        return check.open;
+      } catch (error) {
+        tellFailure(error, {}, FAILED, 'long');
+      }
+    });
+
+  return (
+    <SellingPage
+      payment={payment}
+      pageName={pageName}
+      itemNo={itemNo}
+      onOrdered={(orderData) =>
+        navigation.navigate('FacilitiesOrderStatus', {
+          data: { orderData, productDetails: { ...item, label } },
+          returnScreen: 'VynStoreProduct',
+        })
+      }
+      title="Home Services"
+      onBackPress={goBack}
+      foot={
+        <VynButton
+          text={canBuy ? `Buy For ${getMoney(price)}` : 'Buy Now'}
+          type={canBuy ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          loading={isBusy}
+          disabled={isBusy || !canBuy}
+          onPress={buy}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {images.length > 0 && (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.pictures}
+          >
+            {images.map((image) => (
+              <VynStoreImage key={image} uri={image} containerStyle={styles.picture} showPlaceholder />
+            ))}
+          </ScrollView>
+        )}
+        <StoreCard>
+          <VynText size="l" fontStyle="bold" textAlign="left" accessibilityRole="header">
+            {name || 'Home-service plan'}
+          </VynText>
+          {label && (
+            <VynText textAlign="left" color={THEME.text_body_main}>
+              {label}
+            </VynText>
+          )}
+          {canBuy ? (
+            <MoneyComp amount={price ?? null} size="xl" />
+          ) : (
+            <VynText fontStyle="semiBold" textAlign="left">
+              This plan can’t be bought right now.
+            </VynText>
+          )}
+        </StoreCard>
+        <View>
+          <InfoBottom
+            data={[
+              { header: 'About', description: item.shortDescription },
+              { header: 'How to Avail', description: item.howToRedeem },
+              { header: 'Terms & Conditions', description: item.description },
+            ]}
+          />
+        </View>
+      </ScrollView>
+      <PinCodeModal check={check} itemNumber={itemNo} />
+    </SellingPage>
+  );
+}
+
+const PICTURE = DIMENSIONS.CONTAINER_WIDTH;
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  pictures: { gap: DIMENSIONS.SPACING.l, paddingHorizontal: '7.5%' },
+  picture: { width: PICTURE, height: PICTURE / 2, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+});

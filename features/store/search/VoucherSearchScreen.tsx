@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useWayBack } from '../../../core/navigation/useWayBack';
+import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
+import { TICKET_ROW, TicketRow } from '../../../shared/store/giftCards/TicketRow';
+import { TrendingVouchers } from '../../../shared/store/giftCards/TrendingVouchers';
+import type { StoreItem } from '../../../shared/store/products/StoreItem';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/boxes/InfoNoteContainer';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { SearchField } from '../../../ui/forms/SearchField';
+import { useNewest } from '../../../ui/forms/useNewest';
+import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { VynList } from '../../../ui/VynList';
+import { VynText } from '../../../ui/VynText';
+import { TopBrands } from '../tab/TopBrands';
+import { useVynStoreSearch } from './useVynStoreSearch';
+
+const pageName = 'SearchScreen';
+/** Milliseconds without a further letter. */
+const PAUSE = 1000;
+const MOST_TRENDING = 5;
+
+/** Looks for a gift card by its name. */
+export default function VoucherSearchScreen() {
+  const navigation = useNavigation();
+  const { searchedKey = '', returnScreen } = useParams('VynStoreSearch') ?? {};
+  const goBack = useWayBack(returnScreen, 'Store');
+  const [typed, setTyped] = useState(searchedKey);
+  const { search, searchForItems } = useVynStoreSearch();
+  const look = (key: string) => {
+    VynStoreEvent.logAction({ action: 'SearchVoucher', pageName, searchedKey: key });
+    void searchForItems(key);
+  };
+  const { wait, cancel } = useAfterPause(PAUSE, () => look(typed));
+  useEffect(() => VynStoreEvent.logScreen({ pageName }), []);
+
+  // A brand that was pressed is looked for at once.
+  const lookAtOnce = useNewest((key: string) => {
+    cancel();
+    setTyped(key);
+    look(key);
+  });
+  useEffect(() => {
+    if (searchedKey) lookAtOnce(searchedKey);
+  }, [searchedKey, lookAtOnce]);
+
+  const open = useNewest((item: StoreItem) =>
+    openGiftCard(navigation, item, 'SearchedProductClicked', pageName),
+  );
+  const items = search.is === 'done' ? search.items : [];
+  return (
+    <TopPage navigation={navigation} title="Search" onBackPress={goBack}>
+      <SearchField
+        label="Search"
+        value={typed}
+        autoFocus={!searchedKey}
+        onChangeText={(text) => {
+          setTyped(text);
+          wait();
+        }}
+      />
+      <VynList<StoreItem>
+        data={items}
+        keyExtractor={({ itemNo }) => itemNo}
+        rowHeight={TICKET_ROW}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        renderItem={({ item }) => <TicketRow item={item} onPress={open} />}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            {search.is === 'loading' && <ListLoader noOfLoader={2} />}
+            {search.is === 'failed' && (
+              <InfoNoteContainer
+                header="We couldn’t search just now"
+                text="Please check your connection and try again."
+              >
+                <UnderlineButton text="Try again" color="primary" onPress={() => look(typed)} />
+              </InfoNoteContainer>
+            )}
+            {search.is === 'done' && items.length === 0 && (
+              <InfoNoteContainer
+                header={`No results for ${typed} right now`}
+                text="Meanwhile, checkout our top selling gift cards!"
+                logoType={LOGO_TYPES.logo}
+                logoData={{ logo: () => <EmptyListPicture size={65} /> }}
+                style={{ containerWidth: SCREEN_WIDTH * 0.9 }}
+              />
+            )}
+            {items.length > 0 && (
+              <View style={styles.count}>
+                <VynText size="s" fontStyle="bold" accessibilityRole="header">
+                  Search Result
+                </VynText>
+                <VynText size="xs" fontStyle="semiBold" color="inactive">
+                  {`${items.length} Coupons`}
+                </VynText>
+              </View>
+            )}
+          </View>
+        }
+        ListFooterComponent={
+          <View style={styles.foot}>
+            <TopBrands onPress={lookAtOnce} />
+            <TrendingVouchers most={MOST_TRENDING} pageName={pageName} />
+          </View>
+        }
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.r },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+  },
+  foot: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
+});

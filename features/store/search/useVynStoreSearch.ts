@@ -1,0 +1,33 @@
+import { useCallback, useRef, useState } from 'react';
+import type { StoreItem } from '../../../shared/store/products/StoreItem';
+import { storeItemOf } from '../../../shared/store/products/StoreItem';
+import { searchProduct } from '../products/searchProduct';
+
+type Search =
+  /** Nothing was looked for yet. */
+  { is: 'idle' | 'loading' | 'failed' } | { is: 'done'; items: readonly StoreItem[] };
+
+const SHORTEST = 3;
+
+/** Looks for gift cards. Only the answer to the latest question counts. */
+export function useVynStoreSearch() {
+  const [search, setSearch] = useState<Search>({ is: 'idle' });
+  const newest = useRef<object>(undefined);
+
+  const searchForItems = useCallback(async (key: string): Promise<void> => {
+    const question = {};
+    newest.current = question;
+    if (key.length < SHORTEST) return setSearch({ is: 'done', items: [] });
+    setSearch({ is: 'loading' });
+    const answer = await searchProduct(key).then(
+      (found): Search => ({
+        is: 'done',
+        items: found.map((item) => storeItemOf(Object(item))).filter(({ itemNo }) => itemNo),
+      }),
+      (): Search => ({ is: 'failed' }),
+    );
+    if (newest.current === question) setSearch(answer);
+  }, []);
+
+  return { search, searchForItems };
+}

@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
+import { useWayBack } from '../../../core/navigation/useWayBack';
+import { Product } from '../../../shared/store/Product';
+import { storeError } from '../../../shared/store/storeError';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { Detour } from '../../../ui/Detour';
+import { Screen } from '../../../ui/Screen';
+import { findTarget } from './findTarget';
+import { StoryPlayer } from './StoryPlayer';
+import { storyPages } from './storyPages';
+import { isStorySeen, setIsSeen } from './storySeen';
+
+type StoryType = keyof typeof storyPages;
+const isStory = (type: string): type is StoryType => Object.hasOwn(storyPages, type);
+
+/** What a kind of product is about, the first time; from then on straight on to it. */
+export default function VynStoreStories() {
+  const { storyType = Product.productTypes.VOUCHERS, ...subject } = useParams('VynStoreStories') ?? {};
+  if (!isStory(storyType)) return <Detour backTo="Store" />;
+  return <Story key={`${storyType} ${subject.itemNo}`} {...subject} storyType={storyType} />;
+}
+
+interface StoryProps {
+  storyType: StoryType;
+  itemNo?: string;
+  returnScreen?: string;
+  ignoreSeen?: boolean;
+  ignoreHistory?: boolean;
+}
+
+function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
+  const navigation = useNavigation();
+  const goBack = useWayBack(subject.returnScreen, 'Rewards');
+  const [stage, setStage] = useState<'opening' | 'playing' | 'failed'>('opening');
+  const { isBusy, run } = useTask();
+  const target = useRef<ReturnType<typeof findTarget>>(undefined);
+
+  const leadOn = () =>
+    run(async () => {
+      try {
+        target.current ??= findTarget({ ...subject, storyType });
+        const lead = await target.current;
+        return () => lead(navigation);
+      } catch {
+        target.current = undefined;
+        setStage('failed');
+      }
+    });
+
+  useFocusEffect(() => {
+    let isInFront = true;
+    VynStoreEvent.logScreen({ pageName: 'VynStoreStories', storyType });
+    isStorySeen(storyType).then((isSeen) => {
+      if (!isInFront || stage === 'playing') return;
+      if (isSeen && !ignoreSeen) return void leadOn();
+      setStage('playing');
+      void setIsSeen(storyType);
+    });
+    return () => {
+      isInFront = false;
+    };
+  });
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={goBack}
+      isLoading={stage === 'opening'}
+      isError={stage === 'failed'}
+      errorConfig={storeError(() => {
+        setStage('opening');
+        void leadOn();
+      })}
+    >
+      <StoryPlayer pages={storyPages[storyType]} onEnd={leadOn} isBusy={isBusy} />
+    </Screen>
+  );
+}

@@ -1,0 +1,33 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { getAllOrderListByProductNo } from '../../../shared/orders/getOrderList';
+import { Product } from '../../../shared/store/Product';
+import { homeServices } from '../../../shared/store/plans/homeServices';
+
+const { VOUCHERS, HOMESERVICE } = Product.productTypes;
+
+interface Subject {
+  storyType: typeof VOUCHERS | typeof HOMESERVICE;
+  itemNo?: string;
+  returnScreen?: string;
+  /** To buy a plan once more. */
+  ignoreHistory?: boolean;
+}
+
+/** What a story leads to, in its own place: nobody comes back to it. */
+export async function findTarget({
+  storyType: type,
+  itemNo,
+  returnScreen,
+  ignoreHistory,
+}: Subject): Promise<(navigation: AppNavigator) => void> {
+  if (type === VOUCHERS && !itemNo)
+    return (navigation) => navigation.replace('VynStoreVouchers', { returnScreen });
+  const found = itemNo || (await homeServices.get())[0]?.itemNo;
+  if (!found) throw new Error('There is no home service');
+  if (type === HOMESERVICE && !ignoreHistory) {
+    const orders = await getAllOrderListByProductNo('FACILITIES', found);
+    if (orders.length > 0)
+      return (navigation) => navigation.replace('FacilitiesOrderHistory', { returnScreen });
+  }
+  return (navigation) => navigation.replace('VynStoreProduct', { type, itemNo: found, returnScreen });
+}

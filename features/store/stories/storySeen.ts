@@ -1,0 +1,22 @@
+import { listAt } from '../../../core/helpers/lookups';
+import { keyValueStore } from '../../../platform/keyValueStore';
+
+const KEY = 'storeStorySeen';
+
+async function seenStories(): Promise<unknown[]> {
+  try {
+    return listAt('', JSON.parse((await keyValueStore.get(KEY)) ?? '[]')) ?? [];
+  } catch {
+    return [];
+  }
+}
+
+/** Whether that story was seen on this phone. */
+export const isStorySeen = async (storyType: string): Promise<boolean> =>
+  (await seenStories()).includes(storyType);
+
+export async function setIsSeen(storyType: string): Promise<void> {
+  const seen = new Set([...(await seenStories()), storyType]);
+  // It plays once more where that can't be kept.
+  await keyValueStore.set(KEY, JSON.stringify([...seen])).catch(() => {});
+}

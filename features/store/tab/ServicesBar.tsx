@@ -1,0 +1,137 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { handleRedirection } from '../../../shared/bills/handleRedirection';
+import { Product } from '../../../shared/store/Product';
+import { type StoreService, storeFeatures } from '../../../shared/store/Service';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import type { IconName } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface StoreTile {
+  text: string;
+  icon: IconName;
+  tint: 'blue' | 'green' | 'amber';
+  /** Under which the company switches it on; the shop is always open. */
+  service?: StoreService;
+  open: (navigation: ScreenNavigation) => void;
+}
+
+const tiles: readonly StoreTile[] = [
+  {
+    text: 'Gift Cards',
+    icon: 'redeem',
+    tint: 'blue',
+    service: 'VOUCHER',
+    open: (navigation) => navigation.navigate('VynStoreVouchers', { category: 'all' }),
+  },
+  {
+    text: 'Shop',
+    icon: 'store',
+    tint: 'amber',
+    open: (navigation) => navigation.navigate('PhysicalGoodsDashboard'),
+  },
+  {
+    text: 'Bills',
+    icon: 'receipt',
+    tint: 'green',
+    service: 'BBPS',
+    open: (navigation) => handleRedirection(navigation, ''),
+  },
+  {
+    text: 'Recharge',
+    icon: 'sim-card',
+    tint: 'blue',
+    service: 'RECHARGES',
+    open: (navigation) => handleRedirection(navigation, 'PREPAID'),
+  },
+  {
+    text: 'Rent',
+    icon: 'home',
+    tint: 'amber',
+    service: 'RENT',
+    open: (navigation) => navigation.navigate('RentDashboard'),
+  },
+  {
+    text: 'Subscriptions',
+    icon: 'schedule',
+    tint: 'green',
+    service: 'SUBSCRIPTION',
+    open: (navigation) => navigation.navigate('SubscriptionDashboard'),
+  },
+  {
+    text: 'Home Services',
+    icon: 'security',
+    tint: 'blue',
+    service: 'INSURANCE',
+    open: (navigation) =>
+      navigation.navigate('VynStoreStories', {
+        storyType: Product.productTypes.HOMESERVICE,
+        returnScreen: 'Store',
+      }),
+  },
+];
+
+const tints = {
+  blue: { color: palette.blue, backgroundColor: palette.blueTint },
+  green: { color: palette.green, backgroundColor: palette.greenTint },
+  amber: { color: palette.amber, backgroundColor: palette.amberTint },
+};
+
+/** What the store offers this customer besides what it shows on its own page. */
+export function ServicesBar() {
+  const navigation = useNavigation();
+  const { data, hasFailed } = storeFeatures.use();
+  useFocusEffect(() => void storeFeatures.refresh());
+  const isOffered = ({ service }: StoreTile) => {
+    // Where it couldn't be asked nobody is told that something isn't there: its page knows.
+    if (!service || !data) return true;
+    return data.get(service)?.disabled === false;
+  };
+  const press = ({ text, open }: StoreTile) => {
+    EventLogger.actionEvent({ action: 'ServiceTabPress', pageName: 'StoreDashboard', tab: text });
+    open(navigation);
+  };
+  if (!data && !hasFailed)
+    return (
+      <View aria-busy aria-label="Loading" style={styles.bar}>
+        {tiles.map(({ text }) => (
+          <View key={text} style={styles.tile}>
+            <Skeleton style={styles.picture} />
+            <Skeleton style={styles.line} />
+          </View>
+        ))}
+      </View>
+    );
+  return (
+    <View style={styles.bar}>
+      {tiles.filter(isOffered).map((tile) => (
+        <Touchable key={tile.text} onPress={() => press(tile)} style={styles.tile}>
+          <RoundIcon name={tile.icon} size={PICTURE} {...tints[tile.tint]} />
+          <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2}>
+            {tile.text}
+          </VynText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const PICTURE = 52;
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: DIMENSIONS.SPACING.r,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+  },
+  tile: { width: '25%', minHeight: PICTURE + 24, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+  line: { width: '60%', height: 10 },
+});

@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
+import { TrendingVouchers } from '../../../shared/store/giftCards/TrendingVouchers';
+import { MyOrder } from '../../../shared/store/MyOrder';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Categories } from '../giftCards/Categories';
+import { ServicesBar } from './ServicesBar';
+import { TopBrands } from './TopBrands';
+import { VynStoreSearchBar } from './VynStoreSearchBar';
+
+const pageName = 'Store';
+
+/** The store's tab: all that can be bought here. */
+export default function Vouchers() {
+  const navigation = useNavigation();
+  useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
+  return (
+    <Screen
+      navigation={navigation}
+      // A tab has nothing to go back to.
+      onBackPress={() => true}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <CommonHeader
+        text="VynStore"
+        textAlign="left"
+        showBack={false}
+        color={THEME.text_white}
+        backgroundColor={THEME.tabs_top_primary}
+        left={<MyOrder />}
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <BannerComponent screenName={pageName} navigation={navigation} />
+        <ServicesBar />
+        <TopBrands
+          onPress={(searchedKey) =>
+            navigation.navigate('VynStoreSearch', { searchedKey, returnScreen: pageName })
+          }
+        />
+        <SectionTitle title="Search Gift Card" />
+        <VynStoreSearchBar />
+        <Categories
+          layout="HORIZONTAL_2"
+          onCategoryPress={(category) => navigation.navigate('VynStoreVouchers', { category })}
+        />
+        <TrendingVouchers />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+});
