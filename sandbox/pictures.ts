@@ -31,6 +31,8 @@ const banners: Readonly<Record<string, Banner>> = {
   friends: { title: 'Bring a friend', text: '₹ 500 for each of you', ground: 'gold', glyph: 'person' },
   wheel: { title: 'Spin and win', text: 'Three prizes every day', ground: 'gold', glyph: 'star' },
   family: { title: 'A card for them too', text: 'Add up to 3 people', ground: 'tint', glyph: 'credit-card' },
+  appliances: { title: 'Mended at home', text: 'From the fridge to the fan', ground: 'green', glyph: 'home' },
+  visits: { title: 'Within two days', text: 'On a day that suits you', ground: 'tint', glyph: 'schedule' },
   trips: { title: 'Long weekend?', text: '10% off on hotels', ground: 'green', glyph: 'location-on' },
   terminal: { title: 'EUR or INR?', text: 'Press EUR', ground: 'tint', glyph: 'language' },
   league: { title: 'Spring League', text: 'Medals for every purchase', ground: 'blue', glyph: 'star' },

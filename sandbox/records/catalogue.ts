@@ -127,7 +127,7 @@ export const describedGiftCard = (card: GiftCard, host: string | null) => ({
 export const describedPlan = ({ glyph, ...plan }: (typeof plans)[number], host: string | null) => ({
   ...plan,
   iconUrl: pictureAddress(host, `icons/${glyph}`),
-  images: ['family', 'stores'].map((name) => pictureAddress(host, `banners/${name}`)),
+  images: ['appliances', 'visits'].map((name) => pictureAddress(host, `banners/${name}`)),
   shortDescription: 'Somebody comes within two days and mends what has broken, or it is replaced.',
   howToRedeem: 'Tell the partner what has broken<br/>Choose a day<br/>Show your membership at the door',
   description: 'Valid for a year from the day of the purchase<br/>Two visits a month',

@@ -29,7 +29,7 @@ export function AmountHints({ itemNo, amount }: { itemNo: string; amount: number
   // What was said of the former amount doesn't hold for this one.
   const isSettled = settled === amount;
   return (
-    <View style={styles.hints}>
+    <View style={[styles.hints, !isSettled && styles.waiting]}>
       {isSettled && (
         <>
           <BonusTextContainer itemNo={itemNo} amount={amount} />
@@ -85,8 +85,9 @@ const Loader = ({ text }: { text: string }) => (
 
 const LINE = 32;
 const styles = StyleSheet.create({
+  hints: { gap: DIMENSIONS.SPACING.s },
   // Room for both, so that nothing moves when they come.
-  hints: { minHeight: 2 * LINE + DIMENSIONS.SPACING.s, gap: DIMENSIONS.SPACING.s },
+  waiting: { minHeight: 2 * LINE + DIMENSIONS.SPACING.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, minHeight: LINE },
   text: { flex: 1 },
   bonus: {

@@ -93,8 +93,8 @@ export function GiftCardDetails({ gift, disabled }: { gift: GiftForm; disabled: 
 
 const styles = StyleSheet.create({
   // The fields bring an edge of their own.
-  form: { gap: DIMENSIONS.SPACING.sm, marginHorizontal: -DIMENSIONS.SPACING.sm },
-  modes: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm, paddingHorizontal: DIMENSIONS.SPACING.sm },
+  form: { gap: DIMENSIONS.SPACING.sm, marginHorizontal: -DIMENSIONS.SPACING.r },
+  modes: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm, paddingHorizontal: '5%' },
   mode: {
     flex: 1,
     flexDirection: 'row',

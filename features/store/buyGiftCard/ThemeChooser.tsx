@@ -43,6 +43,6 @@ export function ThemeChooser({ selected, onThemeChoose }: ThemeChooserProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: DIMENSIONS.SPACING.s, paddingHorizontal: DIMENSIONS.SPACING.sm },
+  column: { gap: DIMENSIONS.SPACING.s, paddingHorizontal: '5%' },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
 });

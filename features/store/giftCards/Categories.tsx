@@ -55,7 +55,8 @@ export function Categories({ layout, selected, onCategoryPress }: CategoriesProp
       </VynText>
       <Reading
         what="the categories"
-        hasFailed={hasFailed}
+        // Those of before are still good.
+        hasFailed={hasFailed && !data}
         onRetry={voucherCategories.refresh}
         placeholder={<CategoryLoader rows={chunkFactor} />}
       >

@@ -76,7 +76,7 @@ const ProductCardTag = ({ isEnabled, text }: { isEnabled: boolean; text: string 
     </View>
   );
 
-const HEIGHT = 162;
+const HEIGHT = 154;
 const GAP = DIMENSIONS.SPACING.r;
 /** Of each thing in the list, with the gap below it. */
 export const PRODUCT_ROW = HEIGHT + GAP;
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     width: DIMENSIONS.CONTAINER_WIDTH,
     height: HEIGHT,
-    padding: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.sm,
   },
   frame: {
     width: '37%',

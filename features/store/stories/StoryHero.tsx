@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { graphics } from '../../../platform/graphics';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { palette } from '../../../ui/theme/palette';
-import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import type { StoryPage } from './storyPages';
 
 const PERIOD = 4000;
@@ -35,7 +35,7 @@ export function StoryHero({ hero: [main, left, right] }: Pick<StoryPage, 'hero'>
   );
 }
 
-const SIZE = SCREEN_WIDTH * 0.8;
+const SIZE = Math.min(SCREEN_WIDTH * 0.8, SCREEN_HEIGHT * 0.42);
 const styles = StyleSheet.create({
   box: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   left: { position: 'absolute', left: SIZE * 0.06, bottom: SIZE * 0.14 },

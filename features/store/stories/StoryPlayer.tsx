@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.l,
-    paddingTop: 40,
+    paddingTop: 60,
     paddingBottom: 100,
   },
   texts: { width: '80%', gap: DIMENSIONS.SPACING.r },

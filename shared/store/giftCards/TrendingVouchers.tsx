@@ -35,7 +35,8 @@ export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
       <SectionTitle title="Trending Gift Cards" />
       <Reading
         what="the trending gift cards"
-        hasFailed={hasFailed}
+        // Those of before are still good.
+        hasFailed={hasFailed && !data}
         onRetry={trendingVouchers.refresh}
         placeholder={<ListLoader />}
       >

@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { addressesOf } from '../sandbox/answers/storeAddresses';
+import { ordersOf } from '../sandbox/answers/storeOrders';
+import { planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
+
+const toStore = (page: Page) => page.getByRole('tab', { name: 'Store' }).click();
+const pay = (page: Page) =>
+  page.frameLocator('iframe').getByRole('link', { name: 'Pay', exact: true }).click();
+/** By what its name begins with; the page on top counts. */
+const pressFirst = (page: Page, name: RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+const goBack = (page: Page) =>
+  page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+
+journey('a gift card is found in the store, bought once and shown with its code', 'asha', async (page) => {
+  await signIn(page);
+  await toStore(page);
+  await press(page, 'Search for a gift card');
+  await page.keyboard.type('raga');
+  await see(page, '1 Coupons');
+  await pressFirst(page, /^Raga Music/);
+  await type(page, 'Amount of the gift card', '1,500');
+  planAnswer({ key: 'storeItem', delayMs: 300 });
+  await page.getByRole('button', { name: 'Buy Now', exact: true }).dblclick();
+  // Whoever looks at the price and goes back can buy all the same.
+  await see(page, 'Pay Full Amount');
+  await goBack(page);
+  await press(page, 'Buy Now');
+  await pressFirst(page, /^Buy For ₹ 1,500/);
+  await pay(page);
+  await see(page, 'Raga Music Gift Card');
+  await see(page, 'Redeem Now');
+  assert.deepEqual(
+    ordersOf(personNamed('asha')).map(({ itemNo, netAmount }) => [itemNo, netAmount]),
+    [['102', 1500]],
+  );
+  await press(page, 'Explore More');
+  await standsOn(page, 'VynStoreVouchers');
+  await goBack(page);
+  await standsOn(page, 'Store');
+});
+
+journey('a courier brings the first thing to a first address', 'pooja', async (page) => {
+  await signIn(page);
+  await toStore(page);
+  await press(page, 'Shop');
+  await pressFirst(page, /^Notebook/);
+  await press(page, 'Buy Now');
+  await press(page, '+ Add New Address');
+  await type(page, 'Full name', 'Pooja Shah');
+  await type(page, 'Mobile number', '9876543210');
+  await type(page, 'Pin code', '411004');
+  await type(page, /^Address$/, '7 River Lane');
+  await type(page, 'State', 'Maharashtra');
+  await press(page, 'Continue');
+  await see(page, '7 River Lane, Pune, Maharashtra 411004');
+  await pressFirst(page, /^Buy For/);
+  await pay(page);
+  await standsOn(page, 'VoucherOrderDetails');
+  const person = personNamed('pooja');
+  assert.equal(addressesOf(person)[0].shippingAddress, true);
+  assert.equal(ordersOf(person).length, 1);
+});
+
+journey(
+  'a plan for the home is bought where somebody comes, and found by the same way',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await toStore(page);
+    await press(page, 'Home Services');
+    await see(page, 'Something broke?');
+    for (const turn of ['Next', 'Next', 'Go on']) {
+      await press(page, turn);
+      await page.waitForTimeout(500);
+    }
+    await press(page, 'Buy For ₹ 1,499.00');
+    await type(page, 'Enter 6 digit pincode', '110001');
+    await pressInSheet(page, 'Continue');
+    await see(page, 'Please enter another PIN Code');
+    await page.getByLabel('Enter 6 digit pincode').fill('411001');
+    await pressInSheet(page, 'Retry');
+    await pay(page);
+    await standsOn(page, 'FacilitiesOrderStatus');
+    await open(page, 'Store');
+    await press(page, 'Home Services');
+    await standsOn(page, 'FacilitiesOrderHistory');
+    await see(page, 'Home Shield');
+  },
+);

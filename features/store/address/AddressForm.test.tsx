@@ -1,0 +1,46 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { addressesOf } from '../../../sandbox/answers/storeAddresses';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import AddressForm from './AddressForm';
+
+const say = jest.spyOn(toast, 'show');
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+
+test('a first address is kept; one that wasn’t saved stays in the form', async () => {
+  const person = await signInAs('pooja');
+  openPage(AddressForm, { flowType: 'ADD' });
+  await screen.findByLabelText('Full name');
+  type('Full name', 'Pooja Shah');
+  type('Mobile number', '123');
+  screen.getByText('* Please enter a valid Mobile number');
+  type('Mobile number', '9876543210');
+  type('Address', '7 River Lane');
+  type('State', 'Maharashtra');
+  goOn();
+  expect(addressesOf(person)).toEqual([]);
+
+  type('Pin code', '411004');
+  await waitFor(() => expect(screen.getByLabelText('City').props.value).toBe('Pune'));
+  answerNext({ key: 'addNewAddress', status: 200, body: { success: false } });
+  goOn();
+  await waitFor(() => expect(say).toHaveBeenLastCalledWith('Please try after sometime', 'long'));
+  expect(screen.getByLabelText('Address').props.value).toBe('7 River Lane');
+
+  goOn();
+  await screen.findByText('home');
+  expect(addressesOf(person)).toMatchObject([{ line1: '7 River Lane', city: 'Pune', pincode: '411004' }]);
+});
+
+test('an address is corrected with all that the form doesn’t ask', async () => {
+  const person = await signInAs('asha');
+  const [address] = addressesOf(person);
+  openPage(AddressForm, { flowType: 'UPDATE', address });
+  await screen.findByDisplayValue('4 Lake Road');
+  type('Address', '5 Lake Road');
+  goOn();
+  await screen.findByText('home');
+  expect(addressesOf(person)[0]).toEqual({ ...address, line1: '5 Lake Road' });
+});

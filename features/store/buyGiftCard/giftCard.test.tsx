@@ -1,0 +1,102 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import VynStoreProduct from '../products/VynStoreProduct';
+import { amountErrorOf, readGiftAmount } from './amounts';
+import { useGiftCard } from './useGiftCard';
+
+const say = jest.spyOn(toast, 'show');
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+test.each([
+  ['₹ 1,00,000', 100_000],
+  ['10,000', 10_000],
+  ['1500.75', 1500],
+  ['abc', 0],
+  ['-500', 0],
+  ['', 0],
+])('the typed amount "%s" buys a card for %d', (typed, amount) => expect(readGiftAmount(typed)).toBe(amount));
+
+test.each([
+  [0, 'Please enter amount above ₹ 100'],
+  [99, 'Please enter amount above ₹ 100'],
+  [100, ''],
+  [5000, ''],
+  [5001, 'Please enter amount below ₹ 5000'],
+])('of 100 to 5000, %d: "%s"', (amount, error) =>
+  expect(amountErrorOf(amount, { minPrice: 100, maxPrice: 5000 })).toBe(error),
+);
+
+test.each([
+  ['+91 98765 43210', '9876543210'],
+  ['98765-43210', '9876543210'],
+  ['022 2345 6789', ''],
+])('of a contact with %s the gift goes to "%s"', (number, mobileNumber) => {
+  const { result } = renderHook(useGiftCard);
+  act(() => result.current.setIsGift(true));
+  act(() => result.current.pick({ displayName: 'Ravi', number }));
+  expect(result.current.values).toMatchObject({ name: 'Ravi', mobileNumber });
+  expect(Boolean(result.current.errors.mobileNumber)).toBe(mobileNumber === '');
+});
+
+const openCard = async (itemNo = '101') => {
+  await signInAs('asha');
+  const opened = openPage(VynStoreProduct, { type: 'VOUCHER', itemNo }, ['Store', 'OrderHistory']);
+  const field = await screen.findByLabelText('Amount of the gift card');
+  return { ...opened, field };
+};
+const press = () => fireEvent.press(screen.getByRole('button', { name: 'Buy Now' }));
+const buy = () => act(async () => press());
+
+test('one press leads to the checkout, with the friend who gets the gift, who is named to nobody else', async () => {
+  const { field } = await openCard();
+  await buy();
+  expect(say).toHaveBeenLastCalledWith('Please enter amount above ₹ 100', 'long');
+  fireEvent.changeText(field, '1,500');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Send as a gift' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Email' }));
+  fireEvent.changeText(screen.getByLabelText('Recipient Phone No'), '9876543210');
+  fireEvent.changeText(screen.getByLabelText('Recipient Name'), 'Ravi');
+  await buy();
+  screen.getByText('Email ID is compulsory');
+  expect(requests('storeItem')).toHaveLength(1);
+
+  fireEvent.changeText(screen.getByLabelText('Recipient Email ID'), 'ravi@mail.example');
+  press();
+  press();
+  fireEvent.press(await screen.findByRole('button', { name: /^Buy For/ }));
+  await waitFor(() => expect(requests('createOrder')).toHaveLength(1));
+  expect(requests('createOrder')[0].body).toMatchObject({
+    itemNo: '101',
+    amount: 1500,
+    customerRecipient: { name: 'Ravi', mobileNumber: '9876543210', email: 'ravi@mail.example' },
+  });
+  expect(JSON.stringify(phone.reports)).toContain('BuyNow');
+  expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|9876543210|ravi@/);
+});
+
+test('a card that was sold out meanwhile isn’t ordered, and the page says so', async () => {
+  const { field } = await openCard();
+  fireEvent.changeText(field, '500');
+  answerNext({ key: 'storeItem', status: 200, body: { name: 'Books', maxPrice: 1000, isDisable: true } });
+  await buy();
+  await screen.findByText('This gift card can’t be bought right now.');
+  expect(screen.queryByText('Checkout')).toBeNull();
+});
+
+test.each([
+  [422, 'Invalid', 'Please enter valid gift card details'],
+  [500, '', undefined],
+])('an order that is refused with %d can be corrected and sent again', async (status, message, said) => {
+  const { field } = await openCard();
+  fireEvent.changeText(field, '500');
+  await buy();
+  answerNext({ key: 'createOrder', status, body: { message } });
+  fireEvent.press(await screen.findByRole('button', { name: /^Buy For/ }));
+  if (said) await waitFor(() => expect(say).toHaveBeenLastCalledWith(said, 'long'));
+  else fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
+  expect((await screen.findByLabelText('Amount of the gift card')).props.value).toBe('500');
+  await buy();
+  await screen.findByRole('button', { name: /^Buy For/ });
+});

@@ -1,0 +1,53 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { setIsSeen } from './storySeen';
+import VynStoreStories from './VynStoreStories';
+
+const others = ['VynStoreProduct', 'VynStoreVouchers', 'FacilitiesOrderHistory', 'Rewards', 'Store'];
+const open = (params?: object) => openPage(VynStoreStories, params, others);
+
+test('a story plays once, and nobody comes back to it from what it leads to', async () => {
+  await signInAs('asha');
+  const { navigation } = open({ returnScreen: 'HomeScreen' });
+  await screen.findByText('A gift that always fits');
+  const pages = screen.getByText('A gift that always fits');
+  fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x: 2 * SCREEN_WIDTH, y: 0 } } });
+  fireEvent.press(screen.getByRole('button', { name: 'Go on' }));
+  await screen.findByText('VynStoreVouchers');
+  expect(navigation.isFocused()).toBe(false);
+  screen.unmount();
+
+  open();
+  await screen.findByText('VynStoreVouchers');
+  screen.unmount();
+  open({ ignoreSeen: true });
+  await screen.findByText('A gift that always fits');
+});
+
+test.each([
+  ['asha', {}, 'VynStoreProduct'],
+  ['tara', {}, 'FacilitiesOrderHistory'],
+  ['tara', { ignoreHistory: true }, 'VynStoreProduct'],
+])('%s is led to the home services with %j: %s', async (person, params, page) => {
+  await signInAs(person);
+  await setIsSeen('HOME_SERVICES');
+  open({ storyType: 'HOME_SERVICES', ...params });
+  await screen.findByText(page);
+});
+
+test('a story that can’t lead on says so, and can be tried again', async () => {
+  await signInAs('asha');
+  await setIsSeen('HOME_SERVICES');
+  answerNext({ key: 'storeVouchersByCategory', status: 500 });
+  open({ storyType: 'HOME_SERVICES' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
+  await screen.findByText('VynStoreProduct');
+});
+
+test('a story that nobody knows leads to the store', async () => {
+  await signInAs('asha');
+  open({ storyType: 'LOTTERY' });
+  await screen.findByText('Store');
+});
