@@ -32,6 +32,7 @@ import { pictures } from './sections/pictures';
 import { prompts } from './sections/prompts';
 import { sheets } from './sections/sheets';
 import { shops } from './sections/shops';
+import { store } from './sections/store';
 import { texts } from './sections/texts';
 import { trips } from './sections/trips';
 
@@ -54,6 +55,7 @@ const sections = [
   instalments,
   offers,
   shops,
+  store,
   campaigns,
   trips,
   application,

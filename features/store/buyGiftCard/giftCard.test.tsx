@@ -100,3 +100,16 @@ test.each([
   await buy();
   await screen.findByRole('button', { name: /^Buy For/ });
 });
+
+test('nobody pays again before they know what became of the first time', async () => {
+  const { field } = await openCard();
+  fireEvent.changeText(field, '2000');
+  await buy();
+  fireEvent.press(await screen.findByRole('checkbox', { name: /Reward Points/ }));
+  // The points are gone, perhaps.
+  answerNext({ key: 'createOrder', status: 0 });
+  fireEvent.press(screen.getByRole('button', { name: /^Buy For/ }));
+  await screen.findByText('We are checking your payment');
+  fireEvent.press(screen.getByRole('button', { name: 'My Purchases' }));
+  await screen.findByText('OrderHistory');
+});
