@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { Icon } from '../../ui/icons/Icon';
@@ -6,7 +5,8 @@ import type { ScreenProps } from '../../ui/Screen';
 import { TopPage } from '../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 
-interface RepaymentPageProps extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig'> {
+interface RepaymentPageProps
+  extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig' | 'foot' | 'children'> {
   title: string;
   /** Where the arrow and the back key lead, if not to the page before. */
   onBack?: () => void;
@@ -15,9 +15,6 @@ interface RepaymentPageProps extends Pick<ScreenProps, 'isLoading' | 'isError' |
   onHelp?: () => void;
   /** The page can be pulled down to ask anew. */
   onRefresh?: () => void;
-  /** Stays at the foot while the rest scrolls. */
-  foot?: ReactNode;
-  children?: ReactNode;
 }
 
 /** The frame of the pages about a bill and its payment. */
@@ -27,7 +24,6 @@ export function RepaymentPage({
   onBackKey,
   onHelp,
   onRefresh,
-  foot,
   children,
   ...screen
 }: RepaymentPageProps) {
@@ -53,7 +49,6 @@ export function RepaymentPage({
       >
         {children}
       </ScrollView>
-      {foot}
     </TopPage>
   );
 }

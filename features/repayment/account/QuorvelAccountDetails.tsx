@@ -11,7 +11,7 @@ import { shareSheet, shareTargets } from '../../../platform/shareSheet';
 import { toast } from '../../../platform/toast';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { HowItWorksModal } from './HowItWorksModal';
@@ -60,7 +60,16 @@ export default function QuorvelAccountDetails() {
   const shareToWhatsapp = () => shareSheet.openIn(shareTargets.WHATSAPP, content).catch(() => {});
 
   return (
-    <RepaymentPage title={title}>
+    <RepaymentPage
+      title={title}
+      foot={
+        <>
+          <VynButton text="Copy account number" onPress={copy} />
+          {isWhatsappInstalled && <VynButton {...tinted} text="Send by WhatsApp" onPress={shareToWhatsapp} />}
+          <VynButton {...tinted} text="Share" onPress={share} />
+        </>
+      }
+    >
       <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
         Send money to this account from any bank. It pays your card bill.
       </VynText>
@@ -71,23 +80,6 @@ export default function QuorvelAccountDetails() {
         <Line name="Account type" value="Current" />
       </View>
       <UnderlineButton text="How this works?" color="primary" onPress={() => setShowHowItWorksModal(true)} />
-      <View style={styles.buttons}>
-        <VynButton
-          type={VynButtonTypes.ACTIVE}
-          text="Copy account number"
-          width={VynButtonWidthSize.LARGE}
-          onPress={copy}
-        />
-        {isWhatsappInstalled && (
-          <VynButton
-            {...tinted}
-            text="Send by WhatsApp"
-            width={VynButtonWidthSize.LARGE}
-            onPress={shareToWhatsapp}
-          />
-        )}
-        <VynButton {...tinted} text="Share" width={VynButtonWidthSize.LARGE} onPress={share} />
-      </View>
       <HowItWorksModal isVisible={showHowItWorksModal} closeModal={() => setShowHowItWorksModal(false)} />
     </RepaymentPage>
   );
@@ -110,5 +102,4 @@ const styles = StyleSheet.create({
   text: { lineHeight: 21 },
   card: { ...CARD, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   line: { gap: DIMENSIONS.SPACING.xxs },
-  buttons: { flex: 1, justifyContent: 'flex-end', gap: DIMENSIONS.SPACING.sm },
 });

@@ -8,7 +8,7 @@ import { findRunningMandate } from '../../../shared/repayment/autoPay/openAutoPa
 import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -63,6 +63,7 @@ function Benefits() {
       isLoading={state === 'asking'}
       isError={state === 'unknown'}
       errorConfig={{ onRetryPress: retry }}
+      foot={<VynButton text="Setup Auto-Pay Now" onPress={setUp} />}
     >
       <View style={styles.picture}>
         <AutoPayPicture />
@@ -75,14 +76,6 @@ function Benefits() {
           </VynText>
         </View>
       ))}
-      <View style={styles.button}>
-        <VynButton
-          type={VynButtonTypes.ACTIVE}
-          text="Setup Auto-Pay Now"
-          width={VynButtonWidthSize.LARGE}
-          onPress={setUp}
-        />
-      </View>
     </RepaymentPage>
   );
 }
@@ -91,5 +84,4 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center' },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   text: { flex: 1 },
-  button: { flex: 1, justifyContent: 'flex-end', paddingTop: DIMENSIONS.SPACING.l },
 });

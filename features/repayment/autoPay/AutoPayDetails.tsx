@@ -14,7 +14,7 @@ import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -101,7 +101,20 @@ function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
     });
 
   return (
-    <RepaymentPage title={title} onHelp={() => callBot(navigation, { calledFrom: 'default' })}>
+    <RepaymentPage
+      title={title}
+      onHelp={() => callBot(navigation, { calledFrom: 'default' })}
+      foot={
+        <>
+          {Object.hasOwn(mandateQuestions, mainMode) && (
+            <VynButton text={mandateQuestions[mainMode].button} onPress={act} />
+          )}
+          {status !== 'expired' && (
+            <UnderlineButton text="Deactivate Auto-Pay" color="error" onPress={() => setMode('deactivate')} />
+          )}
+        </>
+      }
+    >
       <View style={styles.card}>
         <AutoPayPicture status={status} />
         <StatusPill status={status} endDate={mandate.end_date} />
@@ -133,19 +146,6 @@ function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
         text="What was debited so far"
         onPress={() => navigation.navigate('AutoPayTransactions')}
       />
-      <View style={styles.buttons}>
-        {Object.hasOwn(mandateQuestions, mainMode) && (
-          <VynButton
-            type={VynButtonTypes.ACTIVE}
-            text={mandateQuestions[mainMode].button}
-            width={VynButtonWidthSize.LARGE}
-            onPress={act}
-          />
-        )}
-        {status !== 'expired' && (
-          <UnderlineButton text="Deactivate Auto-Pay" color="error" onPress={() => setMode('deactivate')} />
-        )}
-      </View>
       <MandateSheet mode={mode} isBusy={isBusy} closeModal={() => setMode(null)} onConfirm={confirm} />
     </RepaymentPage>
   );
@@ -178,5 +178,4 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
     overflow: 'hidden',
   },
-  buttons: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', gap: DIMENSIONS.SPACING.l },
 });

@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { AutoPayMessage } from './AutoPayMessage';
 
 /** For who asks before it is known whether there is a mandate. */
@@ -17,18 +15,7 @@ export default function AutoPayFetching() {
       title="Hold on!"
       text="We are fetching your details"
       onBack={leave}
-      foot={
-        <View style={styles.foot}>
-          <VynButton
-            type={VynButtonTypes.ACTIVE}
-            text="Done"
-            width={VynButtonWidthSize.LARGE}
-            onPress={leave}
-          />
-        </View>
-      }
+      foot={<VynButton text="Done" onPress={leave} />}
     />
   );
 }
-
-const styles = StyleSheet.create({ foot: { paddingVertical: DIMENSIONS.SPACING.l } });

@@ -2,6 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { Picture, type PictureProps } from '../../../ui/illustrations/Picture';
 import { Badge, Ground, type Mark, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
 /** How a mandate stands, by its state in small letters. */
 const marks: Readonly<Record<string, Mark>> = {
@@ -19,11 +20,13 @@ const marks: Readonly<Record<string, Mark>> = {
 };
 /** Nothing has gone wrong yet. */
 const waiting = ['created', 'charged', 'expiring'];
+/** On a small phone the words need the room. */
+const WIDTH = Math.min(DIMENSIONS.WIDTHS.IMAGE_WIDTH, SCREEN_HEIGHT * 0.28);
 
 /** A calendar on which the bill is paid by itself, and how that stands. */
 export function AutoPayPicture({ status = '', ...picture }: PictureProps & { status?: string }) {
   return (
-    <Picture {...picture}>
+    <Picture width={WIDTH} {...picture}>
       <Ground />
       <Sparks />
       <Rect x="92" y="62" width="136" height="126" rx="16" fill={palette.white} />

@@ -9,7 +9,7 @@ import {
 } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ButtonsSelector } from '../../../ui/forms/ButtonsSelector';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -69,7 +69,18 @@ export default function ConfirmAutoDebitDetails() {
   };
 
   return (
-    <RepaymentPage title="Auto-Pay">
+    <RepaymentPage
+      title="Auto-Pay"
+      foot={
+        choice !== undefined && (
+          <VynButton
+            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            text="Confirm"
+            onPress={confirm}
+          />
+        )
+      }
+    >
       <Reading
         what="how your bill can be paid"
         hasFailed={hasFailed}
@@ -102,12 +113,6 @@ export default function ConfirmAutoDebitDetails() {
               selectedValue={choice.debitDay}
               nameOf={dayText}
               onSelectValue={(debitDay) => setChosen({ ...chosen, debitDay })}
-            />
-            <VynButton
-              type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-              text="Confirm"
-              width={VynButtonWidthSize.LARGE}
-              onPress={confirm}
             />
           </View>
         )}

@@ -8,10 +8,12 @@ import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
 import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/PaymentConfirmationUI';
+import { EmiPicture } from '../../../shared/emi/EmiPicture';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
+import { Message } from '../../../ui/Message';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { awaitedPlanOf } from './awaitedPlan';
@@ -81,24 +83,33 @@ function AwaitedPayment({
   const isBusy = stage !== null || isAsking || isConverting;
   if (!view || !plan)
     return (
-      <RepaymentPage title="Your plan">
+      <RepaymentPage
+        title="Your plan"
+        foot={<VynButton text="Go home" onPress={() => navigation.navigate('HomeScreen')} />}
+      >
         <View style={styles.middle}>
-          <VynText size="l" fontStyle="bold">
-            This offer has ended
-          </VynText>
-          <VynText color={THEME.text_body_main}>Your bill is as it was. Home shows what is due.</VynText>
-          <VynButton
-            type={VynButtonTypes.ACTIVE}
-            text="Go home"
-            width={VynButtonWidthSize.MEDIUM}
-            onPress={() => navigation.navigate('HomeScreen')}
+          <Message
+            picture={<EmiPicture state="active" />}
+            title="This offer has ended"
+            paragraphs={['Your bill is as it was. Home shows what is due.']}
           />
         </View>
       </RepaymentPage>
     );
   const { tenure: tenureAmount, tenureUnit, amount: emiAmount } = plan;
   return (
-    <RepaymentPage title="Your plan">
+    <RepaymentPage
+      title="Your plan"
+      foot={
+        view.showButton && (
+          <VynButton
+            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            text={view.buttonText ?? ''}
+            onPress={payDue}
+          />
+        )
+      }
+    >
       <View style={styles.middle}>
         {view.logo}
         {view.header && (
@@ -111,14 +122,6 @@ function AwaitedPayment({
         </VynText>
         {view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: due ?? 0, downPaymentType })}
       </View>
-      {view.showButton && (
-        <VynButton
-          type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          text={view.buttonText ?? ''}
-          width={VynButtonWidthSize.LARGE}
-          onPress={payDue}
-        />
-      )}
     </RepaymentPage>
   );
 }

@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface PayBarProps {
@@ -23,7 +21,7 @@ export function PayBar({ amount, onPay }: PayBarProps) {
   const stage = usePaymentSdk((state) => state.stage);
   const isChosen = amount > 0;
   return (
-    <View style={[styles.bar, { paddingBottom: DIMENSIONS.SPACING.r + useInsets().bottom }]}>
+    <>
       {stage && (
         <VynText size="xxs" color={THEME.text_body_main} accessibilityLiveRegion="polite">
           {waiting[stage]}
@@ -32,21 +30,10 @@ export function PayBar({ amount, onPay }: PayBarProps) {
       <VynButton
         text={isChosen ? `Pay ${getMoney(amount)}` : 'Pay'}
         color={isChosen ? THEME.bg_button : THEME.bg_button_gray}
-        width={VynButtonWidthSize.LARGE}
         loading={stage !== null}
         disabled={stage !== null}
         onPress={onPay}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-    paddingTop: DIMENSIONS.SPACING.r,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_2,
-  },
-});

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import type { Repayment } from '../../../shared/repayment/payment/JusPayHelper';
 import type { PaymentState } from '../../../shared/repayment/payment/paymentStateOf';
 import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Message } from '../../../ui/Message';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const outcomes: Readonly<Record<PaymentState, { title: string; text: string }>> = {
@@ -25,27 +25,21 @@ export function PaymentOutcome({
   const { state, amount, paymentMode } = payment;
   const { title, text } = outcomes[state];
   return (
-    <View style={styles.column}>
-      <StatusMark isGood={state === 'pending' ? null : state === 'success'} />
-      <VynText size="xl" fontStyle="bold" accessibilityRole="header">
-        {title}
-      </VynText>
-      {amount !== undefined && (
-        <MoneyComp amount={amount} size="xxxl" adjustsFontSizeToFit numberOfLines={1} />
-      )}
-      <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite" style={styles.text}>
-        {text}
-      </VynText>
+    <Message
+      picture={<StatusMark isGood={state === 'pending' ? null : state === 'success'} />}
+      title={title}
+      subject={
+        amount !== undefined && (
+          <MoneyComp amount={amount} size="xxxl" adjustsFontSizeToFit numberOfLines={1} />
+        )
+      }
+      paragraphs={[text]}
+    >
       {paymentMode && (
         <VynText size="xxs" color={THEME.text_gray}>
           {`${state === 'success' ? 'Paid by' : 'By'} ${paymentMode}`}
         </VynText>
       )}
-    </View>
+    </Message>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
-  text: { lineHeight: 22 },
-});

@@ -11,9 +11,8 @@ import { toast } from '../../../platform/toast';
 import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { askPaymentState } from './askPaymentState';
 import { MultiButtons } from './MultiButtons';
 import { PaymentOutcome } from './PaymentOutcome';
@@ -45,20 +44,26 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
     });
 
   return (
-    <RepaymentPage title="Payment" foot={<MultiButtons navigation={navigation} />}>
+    <RepaymentPage
+      title="Payment"
+      foot={
+        <>
+          <VynButton
+            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            text="Check again"
+            onPress={checkPaymentStatus}
+          />
+          <MultiButtons navigation={navigation} />
+        </>
+      }
+    >
       <View style={styles.middle}>
         <PaymentOutcome payment={{ state, amount: item.amount }} />
-        <VynButton
-          type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          text="Check again"
-          width={VynButtonWidthSize.MEDIUM}
-          onPress={checkPaymentStatus}
-        />
       </View>
     </RepaymentPage>
   );
 }
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.xl },
+  middle: { flex: 1, justifyContent: 'center' },
 });

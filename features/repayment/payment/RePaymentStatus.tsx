@@ -49,7 +49,17 @@ function Outcome({ element }: { element: Repayment }) {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      foot={
+        <MultiButtons
+          navigation={navigation}
+          showDone
+          onRetry={isPaid || state === 'pending' ? undefined : leave}
+        />
+      }
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <PaymentOutcome payment={element} />
         {isPaid && (
@@ -62,11 +72,6 @@ function Outcome({ element }: { element: Repayment }) {
         )}
         <BalanceEmiDrawer navigation={navigation} />
       </ScrollView>
-      <MultiButtons
-        navigation={navigation}
-        showDone
-        onRetry={isPaid || state === 'pending' ? undefined : leave}
-      />
       <AroundYouModal
         navigation={navigation}
         showAroundYouModal={showAroundYouModal}

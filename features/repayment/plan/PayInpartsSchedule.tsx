@@ -5,7 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { EmiValueAndTenureSelection } from '../../../shared/emi/EmiValueAndTenureSelection';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { Icon } from '../../../ui/icons/Icon';
@@ -33,7 +33,15 @@ function Plan() {
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'RepPlan_Details', impact: hasImpact() }));
 
   return (
-    <RepaymentPage title="Pay in parts" isLoading={!schedule}>
+    <RepaymentPage
+      title="Pay in parts"
+      isLoading={!schedule}
+      foot={
+        schedule?.pendingDownpayment !== undefined && (
+          <Consent plan={plan} pending={schedule.pendingDownpayment} />
+        )
+      }
+    >
       {schedule && (
         <>
           <View style={[styles.card, styles.monthly]}>
@@ -62,9 +70,6 @@ function Plan() {
                 : 'This plan doesn’t show in your credit report.',
             ]}
           />
-          {schedule.pendingDownpayment !== undefined && (
-            <Consent plan={plan} pending={schedule.pendingDownpayment} />
-          )}
         </>
       )}
       <ImpactModal
@@ -112,7 +117,7 @@ function Consent({ plan, pending }: { plan: ReturnType<typeof usePayInParts>; pe
       ? VynButtonTypes.ACTIVE
       : VynButtonTypes.INACTIVE;
   return (
-    <View style={styles.consent}>
+    <>
       {plan.isConsentGiven ? (
         <View style={styles.given}>
           <Icon name="check" size={18} color={THEME.state_success} />
@@ -131,10 +136,9 @@ function Consent({ plan, pending }: { plan: ReturnType<typeof usePayInParts>; pe
         type={type}
         {...(type === VynButtonTypes.ACTIVE && plan.isImpact && { color: THEME.text_overdue })}
         text={pending ? `Pay  ${getMoney(pending)} to activate ` : 'Activate'}
-        width={VynButtonWidthSize.LARGE}
         onPress={plan.press}
       />
-    </View>
+    </>
   );
 }
 
@@ -142,6 +146,5 @@ const styles = StyleSheet.create({
   card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   monthly: { alignItems: 'center' },
   cost: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.s },
-  consent: { gap: DIMENSIONS.SPACING.r },
   given: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.s },
 });

@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -25,7 +25,7 @@ export default function RepaymentTempScreen() {
   const { Tad, monthlyAmount, term, Msg } = params;
   const goHome = () => navigation.navigate('HomeScreen');
   return (
-    <RepaymentPage title="Payment Status" onBack={goHome}>
+    <RepaymentPage title="Payment Status" onBack={goHome} foot={<VynButton text="Okay" onPress={goHome} />}>
       <View style={styles.middle}>
         <StatusMark isGood />
         <VynText size="xl" fontStyle="bold">
@@ -50,7 +50,6 @@ export default function RepaymentTempScreen() {
         </View>
       ) : null}
       {Msg && <SettlementInfo infotext={[Msg]} />}
-      <VynButton type={VynButtonTypes.ACTIVE} text="Okay" width={VynButtonWidthSize.LARGE} onPress={goHome} />
     </RepaymentPage>
   );
 }

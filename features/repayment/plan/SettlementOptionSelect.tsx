@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -7,10 +6,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { billedOutstanding } from '../lateBill';
 import { RadioCard } from '../RadioCard';
@@ -46,7 +45,7 @@ function Choice({ amount }: { amount: number }) {
     });
 
   return (
-    <RepaymentPage title="Settle your dues">
+    <RepaymentPage title="Settle your dues" foot={<VynButton text="Continue" onPress={proceed} />}>
       <VynText color={THEME.text_body_main} textAlign="left">
         How do you want to close them?
       </VynText>
@@ -62,14 +61,6 @@ function Choice({ amount }: { amount: number }) {
         isChosen={chosen === 'WITH_CIBIL_IMPACT'}
         onPress={() => setChosen('WITH_CIBIL_IMPACT')}
       />
-      <View style={styles.button}>
-        <VynButton
-          type={VynButtonTypes.ACTIVE}
-          text="Continue"
-          width={VynButtonWidthSize.LARGE}
-          onPress={proceed}
-        />
-      </View>
       <ImpactModal
         isVisible={showConfirmationModal}
         closeModal={() => {
@@ -85,7 +76,3 @@ function Choice({ amount }: { amount: number }) {
     </RepaymentPage>
   );
 }
-
-const styles = StyleSheet.create({
-  button: { flex: 1, justifyContent: 'flex-end', paddingTop: DIMENSIONS.SPACING.l },
-});
