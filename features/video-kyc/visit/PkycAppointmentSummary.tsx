@@ -8,7 +8,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { InfoNoteContainer, type InfoNoteContainerProps } from '../../../ui/boxes/InfoNoteContainer';
 import { TextList } from '../../../ui/boxes/TextList';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -77,7 +77,14 @@ export default function PkycAppointmentSummary() {
       navigation={navigation}
       isLoading={!summary}
       onBackPress={isOpenedByPush ? undefined : () => true}
-      hasSafeArea
+      foot={
+        summary && (
+          <>
+            <VynButton text="Track your visit" onPress={() => navigation.navigate('TrackPKYC')} />
+            {summary.canReschedule && <RescheduleButton {...summary} />}
+          </>
+        )
+      }
     >
       {summary && (
         <>
@@ -108,15 +115,6 @@ export default function PkycAppointmentSummary() {
             )}
             <InfoNoteContainer text="Please confirm OTP with pick up Agent at the time of Pick up" />
           </ScrollView>
-          <View style={styles.foot}>
-            <VynButton
-              text="Track your visit"
-              type={VynButtonTypes.ACTIVE}
-              width={VynButtonWidthSize.LARGE}
-              onPress={() => navigation.navigate('TrackPKYC')}
-            />
-            {summary.canReschedule && <RescheduleButton {...summary} />}
-          </View>
         </>
       )}
     </Screen>
@@ -138,5 +136,4 @@ const styles = StyleSheet.create({
   },
   time: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, paddingBottom: DIMENSIONS.SPACING.s },
   documents: { marginVertical: 0, paddingVertical: 0 },
-  foot: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
 });

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Drawer } from '../../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { addressType } from '../papers/addressType';
 
-/** The visit came to nothing: another one, with other papers. */
+/** After a visit that came to nothing: another one, with other papers. */
 export function NewVisit() {
   const navigation = useNavigation();
   const [isAsking, setIsAsking] = useState(false);
@@ -19,16 +19,8 @@ export function NewVisit() {
     navigation.navigate('PkycPermanetAddressDocument', { addressType: type });
   };
   return (
-    <View style={styles.content}>
-      <VynText color={THEME.text_body_main}>
-        The bank could not accept your papers. An agent can come once more, and you can show others.
-      </VynText>
-      <VynButton
-        text="Book another visit"
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={() => setIsAsking(true)}
-      />
+    <>
+      <VynButton text="Book another visit" onPress={() => setIsAsking(true)} />
       <Drawer isVisible={isAsking} closeModal={() => setIsAsking(false)} label="Is your home your own?">
         <DrawerMarker />
         <View style={styles.content}>
@@ -52,7 +44,7 @@ export function NewVisit() {
           </View>
         </View>
       </Drawer>
-    </View>
+    </>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import type { ApptSummary } from '../VkycAppointmentState';
 import { RescheduleAttemptDrawer } from './RescheduleAttemptDrawer';
 
@@ -24,7 +24,6 @@ export function RescheduleButton({
       <VynButton
         text="Reschedule"
         {...(canReschedule ? tinted : { type: VynButtonTypes.INACTIVE })}
-        width={VynButtonWidthSize.LARGE}
         onPress={() => setIsAsking(true)}
       />
       <RescheduleAttemptDrawer

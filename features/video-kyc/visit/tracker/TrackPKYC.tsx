@@ -3,10 +3,11 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { VynButton } from '../../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../../ui/headers/CommonHeader';
 import { Screen } from '../../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_WIDTH } from '../../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
 import { logVisitPage } from '../logVisitPage';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 import { NewVisit } from './NewVisit';
@@ -27,13 +28,28 @@ export default function TrackPKYC() {
     VkycAppointmentState.refresh();
   });
 
+  const mark = steps && markOf(steps);
+
   return (
-    <Screen navigation={navigation} isLoading={!steps} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      isLoading={!steps}
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        mark === 'warning' ? (
+          <NewVisit />
+        ) : (
+          mark === 'check' && (
+            <VynButton text="Continue" onPress={() => navigation.navigate('StatusScreen')} />
+          )
+        )
+      }
+    >
       {steps && (
         <>
           <CommonHeader text="Your visit" onBackPress={navigation.goBack} />
           <ScrollView contentContainerStyle={styles.page}>
-            <KycPicture subject="papers" mark={markOf(steps)} width={SCREEN_WIDTH * 0.4} />
+            <KycPicture subject="papers" mark={mark} width={SCREEN_WIDTH * 0.4} />
             {steps.length === 0 ? (
               <NoSteps />
             ) : (
@@ -52,14 +68,11 @@ export default function TrackPKYC() {
                     </PkycTrackStep>
                   ))}
                 </View>
-                {markOf(steps) === 'warning' && <NewVisit />}
-                {markOf(steps) === 'check' && (
-                  <VynButton
-                    text="Continue"
-                    type={VynButtonTypes.ACTIVE}
-                    width={VynButtonWidthSize.LARGE}
-                    onPress={() => navigation.navigate('StatusScreen')}
-                  />
+                {mark === 'warning' && (
+                  <VynText color={THEME.text_body_main} style={styles.text}>
+                    The bank could not accept your papers. An agent can come once more, and you can show
+                    others.
+                  </VynText>
                 )}
                 <UnderlineButton
                   text="See all details"
@@ -76,6 +89,7 @@ export default function TrackPKYC() {
 }
 
 const styles = StyleSheet.create({
+  text: { width: DIMENSIONS.CONTAINER_WIDTH },
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.l },
   steps: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, gap: 28, padding: DIMENSIONS.SPACING.m },
 });
