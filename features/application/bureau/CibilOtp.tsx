@@ -6,13 +6,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { toast } from '../../../platform/toast';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { CodeInputContainer } from '../../../ui/forms/CodeInputContainer';
 import { FormHeader } from '../../../ui/forms/FormHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
-import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useCibilOtp } from './useCibilOtp';
@@ -36,45 +35,41 @@ export default function CibilOtp() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
-      <AboveKeyboard style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <FormHeader
-            header="Enter CIBIL OTP"
-            subHeader="Please enter the OTP sent by CIBIL"
-            logo={<RoundIcon name="security" size={56} />}
-            showBack={false}
-            onBackPress={() => {}}
-          />
-          <CodeInputContainer
-            id="AAVerifyOTP"
-            type="otp"
-            label="Enter OTP"
-            value={otp}
-            setValue={setOtp}
-            codeLength={CODE_LENGTH}
-            timer={40}
-            textContentType="oneTimeCode"
-            onFulfill={Keyboard.dismiss}
-            resendAvailable={flagAt('resendEligible', otpData) === true}
-            onResend={resendOtp}
-          />
-          <SentTo mobile={idAt('mobile', otpData)} email={otpData?.email} />
-          <VynButton
-            text="Continue"
-            width={VynButtonWidthSize.LARGE}
-            loading={isBtnLoading}
-            disabled={isBtnLoading}
-            onPress={submit}
-          />
-          <VynText size="xxs" color={THEME.text_body_main}>
-            {'Powered by: '}
-            <VynText size="xs" fontStyle="bold" color="dark_blue_text">
-              CIBIL
-            </VynText>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      screenBgColor={THEME.bg_primary_background}
+      foot={<VynButton text="Continue" loading={isBtnLoading} disabled={isBtnLoading} onPress={submit} />}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <FormHeader
+          header="Enter CIBIL OTP"
+          subHeader="Please enter the OTP sent by CIBIL"
+          logo={<RoundIcon name="security" size={56} />}
+          showBack={false}
+          onBackPress={() => {}}
+        />
+        <CodeInputContainer
+          id="AAVerifyOTP"
+          type="otp"
+          label="Enter OTP"
+          value={otp}
+          setValue={setOtp}
+          codeLength={CODE_LENGTH}
+          timer={40}
+          textContentType="oneTimeCode"
+          onFulfill={Keyboard.dismiss}
+          resendAvailable={flagAt('resendEligible', otpData) === true}
+          onResend={resendOtp}
+        />
+        <SentTo mobile={idAt('mobile', otpData)} email={otpData?.email} />
+        <VynText size="xxs" color={THEME.text_body_main}>
+          {'Powered by: '}
+          <VynText size="xs" fontStyle="bold" color="dark_blue_text">
+            CIBIL
           </VynText>
-        </ScrollView>
-      </AboveKeyboard>
+        </VynText>
+      </ScrollView>
     </Screen>
   );
 }

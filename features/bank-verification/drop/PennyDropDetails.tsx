@@ -15,7 +15,6 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { InputField } from '../../../ui/forms/InputField';
 import { Screen } from '../../../ui/Screen';
-import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
@@ -107,43 +106,47 @@ function Entry() {
     );
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} isLoading={isBusy} hasSafeArea>
-      <AboveKeyboard style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          <VynText size="l" fontStyle="bold" accessibilityRole="header">
-            Verify Bank Account
-          </VynText>
-          <VynText color={THEME.text_body_main}>We deposit ₹1 to see that the account is yours.</VynText>
-          <InputField
-            label="UPI ID"
-            keyboardType="email-address"
-            autoCapitalize="none"
-            value={vpa}
-            setValue={enter}
-            isError={isRejected}
-            errMsg="Please enter a valid UPI ID"
-          />
-          {suggestions.length > 0 && (
-            <View style={styles.suggestions}>
-              {suggestions.map((id) => (
-                <Touchable key={id} onPress={() => enter(id)} style={styles.suggestion}>
-                  <VynText size="xs" color="primary">
-                    {id}
-                  </VynText>
-                </Touchable>
-              ))}
-            </View>
-          )}
-          <VynButton
-            text="Verify"
-            type={vpa.trim() ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={validate}
-          />
-          <ReversePennyContainer penny={reversePenny} />
-          <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
-        </ScrollView>
-      </AboveKeyboard>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      isLoading={isBusy}
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        <VynButton
+          text="Verify"
+          type={vpa.trim() ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          onPress={validate}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          Verify Bank Account
+        </VynText>
+        <VynText color={THEME.text_body_main}>We deposit ₹1 to see that the account is yours.</VynText>
+        <InputField
+          label="UPI ID"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          value={vpa}
+          setValue={enter}
+          isError={isRejected}
+          errMsg="Please enter a valid UPI ID"
+        />
+        {suggestions.length > 0 && (
+          <View style={styles.suggestions}>
+            {suggestions.map((id) => (
+              <Touchable key={id} onPress={() => enter(id)} style={styles.suggestion}>
+                <VynText size="xs" color="primary">
+                  {id}
+                </VynText>
+              </Touchable>
+            ))}
+          </View>
+        )}
+        <ReversePennyContainer penny={reversePenny} />
+        <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
+      </ScrollView>
       <Drawer isVisible={sheet === 'confirm'} closeModal={() => setSheet(null)} label="Confirm your account">
         <DrawerMarker />
         <View style={styles.sheet}>
@@ -194,7 +197,6 @@ function Entry() {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.l },
   suggestions: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
   suggestion: {

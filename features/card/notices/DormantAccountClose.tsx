@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -55,6 +55,12 @@ export default function DormantAccountClose() {
       isLoading={isBusy}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
+      foot={
+        <View style={styles.buttons}>
+          <VynButton text="Check Offers" {...tinted} width="48%" onPress={checkOffers} />
+          <VynButton text="Keep Card Active" width="48%" onPress={keep} />
+        </View>
+      }
     >
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.top}>
@@ -81,20 +87,6 @@ export default function DormantAccountClose() {
                 </VynText>
               </View>
             ))}
-          </View>
-          <View style={styles.buttons}>
-            <VynButton
-              text="Check Offers"
-              {...tinted}
-              width={VynButtonWidthSize.SMALL}
-              onPress={checkOffers}
-            />
-            <VynButton
-              text="Keep Card Active"
-              type={VynButtonTypes.ACTIVE}
-              width={VynButtonWidthSize.SMALL}
-              onPress={keep}
-            />
           </View>
         </View>
       </ScrollView>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
-import { useKeyboard } from '../../../core/helpers/useKeyboard';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -9,14 +8,13 @@ import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { nameOf } from '../../../shared/controls/questionTexts';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { isConfirmed, noPin, PIN_LENGTH, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { SetPinOtpModal } from './SetPinOtpModal';
 import { setCardPin } from './setCardPin';
@@ -27,8 +25,6 @@ export default function SetCardPin() {
   const { resetFlowCardPin = false, network } = useParams('SetCardPin') ?? {};
   const primary = new CardDetailsList().getPrimaryCardDetails();
   const { isBusy, run } = useTask();
-  const keyboardHeight = useKeyboard();
-  const { bottom } = useInsets();
 
   const [typed, setTyped] = useState(noPin);
   const [showOTPModal, setShowOTPModal] = useState(false);
@@ -61,7 +57,18 @@ export default function SetCardPin() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={() => isBusy} screenBgColor={THEME.bg_primary_background}>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => isBusy}
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        <VynButton
+          text="Continue"
+          type={isBusy ? VynButtonTypes.LOADING : isMatched ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          onPress={() => setShowOTPModal(true)}
+        />
+      }
+    >
       <CommonHeader
         text={resetFlowCardPin ? 'Reset card PIN' : 'Set card PIN'}
         onBackPress={() => !isBusy && navigation.goBack()}
@@ -69,10 +76,7 @@ export default function SetCardPin() {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.page,
-          { paddingBottom: keyboardHeight + bottom + DIMENSIONS.SPACING.l },
-        ]}
+        contentContainerStyle={styles.page}
       >
         <VynText color={THEME.text_body_main} style={styles.lead}>
           {`You need these 4 digits with ${nameOf(network ?? primary?.network)} at ATMs and in stores.`}
@@ -89,12 +93,6 @@ export default function SetCardPin() {
             {isCompared ? (isMatched ? 'PIN matched' : 'PIN did not match') : ''}
           </VynText>
         </FormCard>
-        <VynButton
-          text="Continue"
-          type={isBusy ? VynButtonTypes.LOADING : isMatched ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={() => setShowOTPModal(true)}
-        />
         <PinPromise />
       </ScrollView>
       <SetPinOtpModal
@@ -116,7 +114,7 @@ export default function SetCardPin() {
 
 const styles = StyleSheet.create({
   outcome: { minHeight: 18 },
-  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m, paddingTop: DIMENSIONS.SPACING.l },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.m, paddingVertical: DIMENSIONS.SPACING.l },
   lead: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
   card: {
     gap: DIMENSIONS.SPACING.m,

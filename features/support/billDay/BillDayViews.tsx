@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate, localDay, nthForDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
@@ -16,7 +16,15 @@ import { DaySelector } from './DaySelector';
 import { BillGenerationNote } from './notes';
 import { currentDay, useBillDay } from './useBillDay';
 
+export interface FrameProps {
+  /** What can be done, below the rest. */
+  buttons?: ReactNode;
+  children: ReactNode;
+}
+
 interface ViewsProps {
+  /** The sheet or the page. */
+  Frame: ComponentType<FrameProps>;
   pageName: 'DashboardProfileScreen' | 'BillingDetailsProfile';
   onClose: () => void;
 }
@@ -27,13 +35,21 @@ const FEW = 3;
 /** The choice of the bill's day, or how it stands where there is none. */
 export function BillDayViews(props: ViewsProps) {
   const { config, isBusy, hasChanged, isUnknown, lookAgain } = useBillDay();
+  const { Frame } = props;
   if (isBusy || !config)
     return (
-      <View style={styles.loader}>
-        <VynLoader />
-      </View>
+      <Frame>
+        <View style={styles.loader}>
+          <VynLoader />
+        </View>
+      </Frame>
     );
-  if (isUnknown) return <Reading what="your bill date" hasFailed onRetry={lookAgain} placeholder={null} />;
+  if (isUnknown)
+    return (
+      <Frame>
+        <Reading what="your bill date" hasFailed onRetry={lookAgain} placeholder={null} />
+      </Frame>
+    );
   if (hasChanged) return <Changed {...props} />;
   if (config.billDayChanged) return <ChangedBefore config={config} {...props} />;
   return config.editBillDay ? <Choice config={config} {...props} /> : <Locked config={config} {...props} />;
@@ -53,7 +69,7 @@ const points = [
   'Autopay if set, will be revised accordingly',
 ];
 
-function Choice({ config, pageName, onClose }: WithConfig) {
+function Choice({ Frame, config, pageName, onClose }: WithConfig) {
   const { selected, select, setBillDate } = useBillDay();
   const [showsAll, setShowsAll] = useState(false);
   const isPage = pageName === 'BillingDetailsProfile';
@@ -61,7 +77,30 @@ function Choice({ config, pageName, onClose }: WithConfig) {
   const log = (action: string) => EventLogger.actionEvent({ action, pageName });
 
   return (
-    <>
+    <Frame
+      buttons={
+        <View style={styles.buttons}>
+          <VynButton
+            {...tinted}
+            text="Cancel"
+            width="48.5%"
+            onPress={() => {
+              if (isPage) log('CancelButton');
+              onClose();
+            }}
+          />
+          <VynButton
+            text="Set Bill Date"
+            type={isNew ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            width="48.5%"
+            onPress={() => {
+              log(isPage ? 'SetBillDate' : 'DateSet');
+              setBillDate();
+            }}
+          />
+        </View>
+      }
+    >
       <Title>Change Bill Generation Date</Title>
       <DayList scrolls={!isPage}>
         {(isPage && !showsAll ? config.options.slice(0, FEW) : config.options).map((option) => (
@@ -96,27 +135,7 @@ function Choice({ config, pageName, onClose }: WithConfig) {
           </View>
         ))}
       </View>
-      <View style={styles.buttons}>
-        <VynButton
-          {...tinted}
-          text="Cancel"
-          width="48.5%"
-          onPress={() => {
-            if (isPage) log('CancelButton');
-            onClose();
-          }}
-        />
-        <VynButton
-          text="Set Bill Date"
-          type={isNew ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width="48.5%"
-          onPress={() => {
-            log(isPage ? 'SetBillDate' : 'DateSet');
-            setBillDate();
-          }}
-        />
-      </View>
-    </>
+    </Frame>
   );
 }
 
@@ -174,23 +193,17 @@ interface ClosingProps extends ViewsProps {
   children: ReactNode;
 }
 
-function Closing({ pageName, onClose, icon, button = 'Got it', children }: ClosingProps) {
+function Closing({ Frame, pageName, onClose, icon, button = 'Got it', children }: ClosingProps) {
   const leave = () => {
     if (pageName === 'BillingDetailsProfile')
       EventLogger.actionEvent({ action: button === 'Done' ? 'Done' : 'Got_It', pageName });
     onClose();
   };
   return (
-    <>
+    <Frame buttons={<VynButton text={button} onPress={leave} />}>
       {icon}
       {children}
-      <VynButton
-        text={button}
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={leave}
-      />
-    </>
+    </Frame>
   );
 }
 

@@ -7,7 +7,7 @@ import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { BillDayViews } from './BillDayViews';
+import { BillDayViews, type FrameProps } from './BillDayViews';
 import { useBillDay } from './useBillDay';
 
 /** The bill's day on a page of its own. It can be changed once, by whose bill it is. */
@@ -34,13 +34,16 @@ function BillDay() {
     };
   }, [navigation]);
 
+  return <BillDayViews Frame={Page} pageName="BillingDetailsProfile" onClose={navigation.goBack} />;
+}
+
+function Page({ buttons, children }: FrameProps) {
+  const navigation = useNavigation();
   return (
-    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
+    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background} foot={buttons}>
       <CommonHeader text="Billing details" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.card}>
-          <BillDayViews pageName="BillingDetailsProfile" onClose={navigation.goBack} />
-        </View>
+        <View style={styles.card}>{children}</View>
       </ScrollView>
     </Screen>
   );

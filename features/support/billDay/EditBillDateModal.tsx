@@ -2,13 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { BillDayViews } from './BillDayViews';
+import { BillDayViews, type FrameProps } from './BillDayViews';
 import { useBillDay } from './useBillDay';
 
 interface EditBillDateModalProps {
   isVisible: boolean;
   onClose: () => void;
 }
+
+const Plain = ({ buttons, children }: FrameProps) => (
+  <>
+    {children}
+    {buttons}
+  </>
+);
 
 /** The bill's day, over the profile. While a change is on its way the sheet stays. */
 export function EditBillDateModal({ isVisible, onClose }: EditBillDateModalProps) {
@@ -17,7 +24,7 @@ export function EditBillDateModal({ isVisible, onClose }: EditBillDateModalProps
     <Drawer isVisible={isVisible} closeModal={() => !isBusy && onClose()} propagateSwipe label="Bill day">
       <DrawerMarker />
       <View style={styles.content}>
-        <BillDayViews pageName="DashboardProfileScreen" onClose={onClose} />
+        <BillDayViews Frame={Plain} pageName="DashboardProfileScreen" onClose={onClose} />
       </View>
     </Drawer>
   );

@@ -9,7 +9,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MessagePage } from '../../../ui/MessagePage';
@@ -33,7 +33,7 @@ function MembersNotice() {
       picture={<RoundIcon name="person" size={72} />}
       title={title}
       paragraphs={[text]}
-      foot={<VynButton text={button} type={VynButtonTypes.ACTIVE} onPress={navigation.goBack} />}
+      foot={<VynButton text={button} onPress={navigation.goBack} />}
     />
   );
 }
@@ -62,7 +62,26 @@ function Meaning() {
   });
 
   return (
-    <TopPage navigation={navigation} isLoading={points === null} title="Close Card/Account">
+    <TopPage
+      navigation={navigation}
+      isLoading={points === null}
+      title="Close Card/Account"
+      foot={
+        <>
+          <CheckBoxContainer
+            text="I have read what closing my account means"
+            isChecked={tncConsent}
+            onChecked={setTncConsent}
+            width={DIMENSIONS.CONTAINER_WIDTH}
+          />
+          <VynButton
+            text="Continue"
+            type={tncConsent ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={() => navigation.navigate('DeleteAccountInitiate')}
+          />
+        </>
+      }
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           {points?.map((point, index) => (
@@ -74,18 +93,6 @@ function Meaning() {
             />
           ))}
         </View>
-        <CheckBoxContainer
-          text="I have read what closing my account means"
-          isChecked={tncConsent}
-          onChecked={setTncConsent}
-          width={DIMENSIONS.CONTAINER_WIDTH}
-        />
-        <VynButton
-          text="Continue"
-          type={tncConsent ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={() => navigation.navigate('DeleteAccountInitiate')}
-        />
       </ScrollView>
     </TopPage>
   );

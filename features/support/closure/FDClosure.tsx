@@ -14,7 +14,7 @@ import {
   readAccounts,
 } from '../../../shared/support/closure/refundAccounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
@@ -71,6 +71,20 @@ export default function FDClosure() {
       onBackPress={leave}
       isLoading={accounts === null}
       screenBgColor={THEME.bg_primary_background}
+      foot={
+        <>
+          {choosable.length > 0 && (
+            <VynText size="xxs" color={THEME.text_body_main}>
+              {VERIFY_CONSENT}
+            </VynText>
+          )}
+          <VynButton
+            text="Continue"
+            type={isBusy ? VynButtonTypes.LOADING : chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={goOn}
+          />
+        </>
+      }
     >
       <CommonHeader text="FD Closure" onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.page}>
@@ -120,17 +134,6 @@ export default function FDClosure() {
             <Icon name="chevron-right" color={THEME.text_gray} />
           </BankAccountRow>
         </Touchable>
-        {choosable.length > 0 && (
-          <VynText size="xxs" color={THEME.text_body_main} style={styles.text}>
-            {VERIFY_CONSENT}
-          </VynText>
-        )}
-        <VynButton
-          text="Continue"
-          type={isBusy ? VynButtonTypes.LOADING : chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={goOn}
-        />
       </ScrollView>
     </Screen>
   );
