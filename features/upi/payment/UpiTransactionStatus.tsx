@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -11,7 +10,7 @@ import { markRead, useUnreadResult } from '../../../shared/upi/payment/useUnread
 import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -67,6 +66,14 @@ export default function UpiTransactionStatus() {
       onBackPress={leave}
       screenBgColor={THEME.featured_card_bg}
       statusBgColor={THEME.featured_card_bg}
+      foot={
+        <>
+          {onward?.again && (
+            <VynButton text="Try again" onPress={() => onward.again && payAgain(onward.again)} />
+          )}
+          <VynButton text="Done" {...(onward?.again && tinted)} onPress={leave} />
+        </>
+      }
     >
       <View
         // A finger or a mouse; a keyboard moves the focus.
@@ -106,22 +113,6 @@ export default function UpiTransactionStatus() {
           )}
           {status === 'SUCCESS' && <LiteNotification tranData={data} onOpen={stay} />}
         </ScrollView>
-        <SafeAreaView edges={['bottom']} style={styles.foot}>
-          {onward?.again && (
-            <VynButton
-              text="Try again"
-              type={VynButtonTypes.ACTIVE}
-              width={VynButtonWidthSize.LARGE}
-              onPress={() => onward.again && payAgain(onward.again)}
-            />
-          )}
-          <VynButton
-            text="Done"
-            {...(onward?.again && tinted)}
-            width={VynButtonWidthSize.LARGE}
-            onPress={leave}
-          />
-        </SafeAreaView>
       </View>
     </Screen>
   );
@@ -148,10 +139,4 @@ const styles = StyleSheet.create({
   label: { flexShrink: 0 },
   // A browser would let a long address out of the card.
   value: { flex: 1, minWidth: 0 },
-  foot: {
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.sm,
-    paddingTop: DIMENSIONS.SPACING.sm,
-    paddingBottom: DIMENSIONS.SPACING.l,
-  },
 });

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Screen } from '../../../ui/Screen';
@@ -48,7 +48,11 @@ export default function CreateActivateUpiId() {
       statusBgColor="white"
       barStyle="dark-content"
       onBackPress={leave}
-      hasSafeArea
+      foot={
+        (isDone || hasFailed) && (
+          <VynButton text={isDone ? 'Next' : 'Retry'} onPress={isDone ? leave : register} />
+        )
+      }
     >
       <CommonHeader
         text={verifyingState === 'success' ? 'Activating your UPI ID' : 'Creating your UPI ID'}
@@ -65,16 +69,6 @@ export default function CreateActivateUpiId() {
           {textFor(registration)}
         </VynText>
       </View>
-      {(isDone || hasFailed) && (
-        <View style={styles.foot}>
-          <VynButton
-            text={isDone ? 'Next' : 'Retry'}
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={isDone ? leave : register}
-          />
-        </View>
-      )}
     </Screen>
   );
 }
@@ -123,5 +117,4 @@ const styles = StyleSheet.create({
   stage: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   mark: { width: 32, height: 32 },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
-  foot: { paddingBottom: DIMENSIONS.SPACING.l },
 });

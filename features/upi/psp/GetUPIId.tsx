@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { InputField } from '../../../ui/forms/InputField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
@@ -24,7 +24,11 @@ export default function GetUPIId() {
   };
   const close = () => setIsWrong(false);
   return (
-    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>
+    <Screen
+      navigation={navigation}
+      screenBgColor={THEME.bg_primary_background}
+      foot={<VynButton text="Next" onPress={submitUpiId} />}
+    >
       <CommonHeader text="Enter UPI Id" onBackPress={navigation.goBack} />
       <View style={styles.page}>
         <InputField
@@ -35,14 +39,6 @@ export default function GetUPIId() {
           autoFocus
           value={entry}
           setValue={setEntry}
-        />
-      </View>
-      <View style={styles.foot}>
-        <VynButton
-          text="Next"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={submitUpiId}
         />
       </View>
       <Dialog isVisible={isWrong} onClose={close} closesBeside={false} label="Alert Title">
@@ -60,7 +56,11 @@ export default function GetUPIId() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  page: {
+    flex: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
   answers: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
-  foot: { paddingBottom: DIMENSIONS.SPACING.l },
 });

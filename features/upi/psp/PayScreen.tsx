@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { getAmountError, getAmountNumber, getAmText } from '../../../shared/upi/payment/upiAmounts';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { InputField } from '../../../ui/forms/InputField';
 import { RupeeField } from '../../../ui/forms/RupeeField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Payee } from './Payee';
 
@@ -53,7 +53,17 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
       remarks: remark.trim() || 'UPI',
     });
   return (
-    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>
+    <Screen
+      navigation={navigation}
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        <VynButton
+          text={amount ? `Pay ₹ ${amount}` : 'Pay'}
+          type={errorText || !pa ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+          onPress={pay}
+        />
+      }
+    >
       <CommonHeader text="Pay" onBackPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <Payee name={pn} vpa={pa} isVerified={isMerchant} />
@@ -72,19 +82,15 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
         )}
         <InputField label="Remark" value={remark} maxLength={50} setValue={setRemark} />
       </ScrollView>
-      <View style={styles.foot}>
-        <VynButton
-          text={amount ? `Pay ₹ ${amount}` : 'Pay'}
-          type={errorText || !pa ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={pay}
-        />
-      </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.r },
-  foot: { paddingVertical: DIMENSIONS.SPACING.l },
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -46,7 +46,14 @@ export default function PaymentState() {
       screenBgColor={THEME.featured_card_bg}
       barStyle="dark-content"
       onBackPress={done}
-      hasSafeArea
+      foot={
+        <VynButton
+          text={button_text}
+          type={isOver ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          // Back to the payee: nothing goes out again without a new press there.
+          onPress={button_text === 'Retry' ? navigation.goBack : done}
+        />
+      }
     >
       <View style={styles.page}>
         <View style={[styles.card, { borderColor }]}>
@@ -63,15 +70,6 @@ export default function PaymentState() {
           )}
           <VynText size="xxs" color={THEME.text_gray}>{`Transaction number: ${transactionNumber}`}</VynText>
         </View>
-      </View>
-      <View style={styles.foot}>
-        <VynButton
-          text={button_text}
-          type={isOver ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          // Back to the payee: nothing goes out again without a new press there.
-          onPress={button_text === 'Retry' ? navigation.goBack : done}
-        />
       </View>
     </Screen>
   );
@@ -96,5 +94,4 @@ const styles = StyleSheet.create({
     padding: DIMENSIONS.SPACING.l,
     borderWidth: 2,
   },
-  foot: { paddingBottom: DIMENSIONS.SPACING.l },
 });

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { isUpiId } from '../../../core/validators/isUpiId';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { InputField } from '../../../ui/forms/InputField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { HindranceSheet } from './HindranceSheet';
 import { RecentMerchants } from './RecentMerchants';
@@ -29,7 +29,17 @@ export default function SendMoney() {
   const isEntered = isUpiId(payeeVpa);
   const active = isChecking ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
   return (
-    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>
+    <Screen
+      navigation={navigation}
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        <VynButton
+          text="Proceed"
+          type={isEntered ? active : VynButtonTypes.INACTIVE}
+          onPress={() => check({ payeeVpa })}
+        />
+      }
+    >
       <CommonHeader text="Pay to a UPI ID" onBackPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <InputField
@@ -48,21 +58,17 @@ export default function SendMoney() {
           <RecentMerchants />
         </View>
       </ScrollView>
-      <View style={styles.foot}>
-        <VynButton
-          text="Proceed"
-          type={isEntered ? active : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={() => check({ payeeVpa })}
-        />
-      </View>
       <HindranceSheet hindrance={hindrance} onClose={close} />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.r },
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
   faces: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
-  foot: { paddingVertical: DIMENSIONS.SPACING.l },
 });

@@ -8,7 +8,7 @@ import { os } from '../../../platform/os';
 import { permissions } from '../../../platform/permissions';
 import { type SimCard, sms } from '../../../platform/sms';
 import { toast } from '../../../platform/toast';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioRows } from '../../../ui/forms/RadioRows';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -59,7 +59,18 @@ export default function VerifyMobileNumber() {
       barStyle="dark-content"
       isLoading={isBusy}
       onBackPress={() => true}
-      hasSafeArea
+      foot={
+        <>
+          <VynText size="xxs" color={THEME.text_gray}>
+            Standard SMS Charges will Apply
+          </VynText>
+          <VynButton
+            text="Next"
+            type={canGoOn ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={next}
+          />
+        </>
+      }
     >
       <CommonHeader text="Verify Mobile Number" onBackPress={navigation.goBack} />
       <View style={styles.page}>
@@ -79,17 +90,6 @@ export default function VerifyMobileNumber() {
           />
         </View>
       </View>
-      <View style={styles.foot}>
-        <VynText size="xxs" color={THEME.text_gray}>
-          Standard SMS Charges will Apply
-        </VynText>
-        <VynButton
-          text="Next"
-          type={canGoOn ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={next}
-        />
-      </View>
     </Screen>
   );
 }
@@ -97,5 +97,4 @@ export default function VerifyMobileNumber() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.l },
   width: { width: DIMENSIONS.CONTAINER_WIDTH },
-  foot: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
 });
