@@ -20,6 +20,7 @@ export default function FeedbackSubmitted() {
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       onBackPress={leave}
+      foot={<VynButton text="Go Back" width="45%" color={THEME.bg_blue_fd} onPress={leave} />}
     >
       <View style={styles.page}>
         <LinearGradient colors={['#FFE292', '#F9C638']} style={styles.disc}>
@@ -31,9 +32,6 @@ export default function FeedbackSubmitted() {
         <VynText color={THEME.text_body_main} style={styles.text}>
           We value your feedback very much. This response will be used to improve your experience further.
         </VynText>
-      </View>
-      <View style={styles.foot}>
-        <VynButton text="Go Back" width="45%" color={THEME.bg_blue_fd} onPress={leave} />
       </View>
     </Screen>
   );
@@ -51,5 +49,4 @@ const styles = StyleSheet.create({
     borderColor: '#444B54',
   },
   text: { width: '80%' },
-  foot: { paddingVertical: DIMENSIONS.SPACING.l },
 });

@@ -4,11 +4,10 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { NameDrawer } from './NameDrawer';
@@ -29,42 +28,37 @@ export default function EmbossingName() {
   });
 
   return (
-    <Screen navigation={navigation} isLoading={productType === null || isSending} hasSafeArea>
-      <AboveKeyboard style={styles.fill}>
-        <CommonHeader text="Name on your card" showBack={false} />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <View style={styles.card}>
-            <QuorvelFront firstName={name.firstName} lastName={name.lastName} />
-          </View>
-          <VynText color={THEME.text_body_main} style={styles.text}>
-            Please enter it as it stands on your PAN card.
-          </VynText>
-          <View>
-            <InputContainer
-              type="firstName"
-              label="First name"
-              autoCapitalize="characters"
-              value={name.firstName}
-              setValue={setName}
-            />
-            <InputContainer
-              type="lastName"
-              label="Last name"
-              autoCapitalize="characters"
-              value={name.lastName}
-              setValue={setName}
-            />
-          </View>
-        </ScrollView>
-        <View style={styles.foot}>
-          <VynButton
-            text="Continue"
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={onConfirm}
+    <Screen
+      navigation={navigation}
+      isLoading={productType === null || isSending}
+      screenBgColor={THEME.bg_primary_background}
+      foot={<VynButton text="Continue" onPress={onConfirm} />}
+    >
+      <CommonHeader text="Name on your card" showBack={false} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <QuorvelFront firstName={name.firstName} lastName={name.lastName} />
+        </View>
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          Please enter it as it stands on your PAN card.
+        </VynText>
+        <View>
+          <InputContainer
+            type="firstName"
+            label="First name"
+            autoCapitalize="characters"
+            value={name.firstName}
+            setValue={setName}
+          />
+          <InputContainer
+            type="lastName"
+            label="Last name"
+            autoCapitalize="characters"
+            value={name.lastName}
+            setValue={setName}
           />
         </View>
-      </AboveKeyboard>
+      </ScrollView>
       <NameDrawer
         drawer={drawer}
         closeModal={closeDrawer}
@@ -77,9 +71,7 @@ export default function EmbossingName() {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.r },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
   card: { height: Math.min(250, SCREEN_HEIGHT * 0.3) },
   text: { width: DIMENSIONS.CONTAINER_WIDTH },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r },
 });

@@ -6,7 +6,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
@@ -37,7 +37,19 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
   });
 
   return (
-    <Screen navigation={navigation} onBackPress={() => backDisabled || showCardCreation} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => backDisabled || showCardCreation}
+      foot={
+        !showCardCreation && (
+          <VynButton
+            text={mayExist ? 'Look for my card' : 'Create my card'}
+            type={canCreate ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={() => onClickCreateCard(caSameAsPa)}
+          />
+        )
+      }
+    >
       {showCardCreation ? (
         <CardInMaking />
       ) : (
@@ -58,14 +70,6 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
               <AddressDeclaration caSameAsPa={caSameAsPa} onChange={setCaSameAsPa} />
             )}
           </ScrollView>
-          <View style={styles.foot}>
-            <VynButton
-              text={mayExist ? 'Look for my card' : 'Create my card'}
-              type={canCreate ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-              width={VynButtonWidthSize.LARGE}
-              onPress={() => onClickCreateCard(caSameAsPa)}
-            />
-          </View>
         </>
       )}
     </Screen>
@@ -80,5 +84,4 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     lineHeight: 21,
   },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r },
 });

@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import type { AddressOption } from '../../../shared/application/delivery/addressTexts';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioRows } from '../../../ui/forms/RadioRows';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
@@ -39,7 +39,20 @@ export default function ConfirmAddressNew() {
   );
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} isLoading={store.isLoading} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      isLoading={store.isLoading}
+      foot={
+        !isEmpty && (
+          <VynButton
+            text="Confirm"
+            type={isBtnLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            onPress={store.submitAddress}
+          />
+        )
+      }
+    >
       <CommonHeader text="Where shall your card go?" showBack={false} />
       <ScrollView contentContainerStyle={styles.page}>
         {isEmpty && <CantReadAddress onRetry={store.fetchAllAddress} />}
@@ -63,16 +76,6 @@ export default function ConfirmAddressNew() {
           <AddressDeclaration caSameAsPa={store.addressDeclaration} onChange={store.updateConsent} />
         )}
       </ScrollView>
-      {!isEmpty && (
-        <View style={styles.foot}>
-          <VynButton
-            text="Confirm"
-            type={isBtnLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={store.submitAddress}
-          />
-        </View>
-      )}
     </Screen>
   );
 }
@@ -89,5 +92,4 @@ const AddressSection = ({ label, children }: { label: string; children: ReactNod
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.r },
   section: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r },
 });

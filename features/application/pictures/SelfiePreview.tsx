@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { useStepDone } from '../../../shared/application/useStepDone';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -39,7 +39,20 @@ export default function SelfiePreview() {
   };
 
   return (
-    <Screen navigation={navigation} isLoading={state === 'sending'} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      isLoading={state === 'sending'}
+      foot={
+        <>
+          <VynButton
+            text="Use this selfie"
+            type={state === 'sent' ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+            onPress={send}
+          />
+          <VynButton text="Take another" {...tinted} onPress={() => navigation.navigate('SelfieScreen')} />
+        </>
+      }
+    >
       <CommonHeader text="Your selfie" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <Image source={{ uri: selfie.uri }} accessibilityLabel="Your selfie" style={styles.selfie} />
@@ -47,20 +60,6 @@ export default function SelfiePreview() {
           Can your whole face be seen, and is it sharp?
         </VynText>
       </ScrollView>
-      <View style={styles.foot}>
-        <VynButton
-          text="Use this selfie"
-          type={state === 'sent' ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={send}
-        />
-        <VynButton
-          text="Take another"
-          {...tinted}
-          width={VynButtonWidthSize.LARGE}
-          onPress={() => navigation.navigate('SelfieScreen')}
-        />
-      </View>
     </Screen>
   );
 }
@@ -75,5 +74,4 @@ const styles = StyleSheet.create({
     borderColor: THEME.waitlist_blue,
   },
   text: { width: DIMENSIONS.CONTAINER_WIDTH },
-  foot: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
 });

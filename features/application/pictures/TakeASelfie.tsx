@@ -5,7 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { type PermissionAnswer, permissions } from '../../../platform/permissions';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -46,7 +46,7 @@ export default function TakeASelfie() {
   };
 
   return (
-    <Screen navigation={navigation} hasSafeArea>
+    <Screen navigation={navigation} foot={<VynButton text="Open camera" onPress={cameraPermissionCheck} />}>
       <CommonHeader text="Take a selfie" showBack={false} />
       <ScrollView contentContainerStyle={styles.page}>
         <SelfiePicture width={220} />
@@ -64,14 +64,6 @@ export default function TakeASelfie() {
           ))}
         </View>
       </ScrollView>
-      <View style={styles.foot}>
-        <VynButton
-          text="Open camera"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={cameraPermissionCheck}
-        />
-      </View>
       <CameraDrawer
         isVisible={isOpen}
         closeModal={() => setIsOpen(false)}
@@ -87,5 +79,4 @@ const styles = StyleSheet.create({
   list: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   lineText: { flex: 1, lineHeight: 21 },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r },
 });

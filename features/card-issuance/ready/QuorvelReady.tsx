@@ -21,7 +21,6 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { activateVirtualCard } from './activateVirtualCard';
 import { getFullBankName } from './getFullBankName';
@@ -34,7 +33,6 @@ const ACTIVATED = 'Conversion_VirtualActivated';
 export default function QuorvelReady() {
   const navigation = useNavigation();
   const riskType = useParams('QuorvelReady')?.riskType;
-  const { bottom } = useInsets();
   const firstName = useSession((data) => data.embosserNameLine1);
   const lastName = useSession((data) => data.embosserNameLine2);
   const [productType, setProductType] = useState<ProductType>();
@@ -96,8 +94,30 @@ export default function QuorvelReady() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.tabs_top_primary}
+      foot={
+        <>
+          <Consent
+            text={`I wish to activate my Virtual Card and receive the physical copy of my ${bank} Quorvel Co-branded Credit Card on my Communication address.`}
+            isChecked={vcActivationConsent}
+            onChange={setVcActivationConsent}
+          />
+          <Consent
+            text="I confirm to receive credit card statements within the Quorvel App"
+            isChecked={controlsConsent}
+            onChange={setControlsConsent}
+          />
+          <VynButton
+            text="Get Your Quorvel"
+            type={canActivate ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            {...(canActivate ? onDark.active : onDark.inactive)}
+            borderRadius={8}
+            width="auto"
+            onPress={activate}
+          />
+        </>
+      }
     >
-      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
+      <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.face}>
           <QuorvelFront firstName={firstName} lastName={lastName} />
         </View>
@@ -109,24 +129,6 @@ export default function QuorvelReady() {
             {`Your ${bank} Quorvel credit card is ready`}
           </VynText>
         </View>
-        <Consent
-          text={`I wish to activate my Virtual Card and receive the physical copy of my ${bank} Quorvel Co-branded Credit Card on my Communication address.`}
-          isChecked={vcActivationConsent}
-          onChange={setVcActivationConsent}
-        />
-        <Consent
-          text="I confirm to receive credit card statements within the Quorvel App"
-          isChecked={controlsConsent}
-          onChange={setControlsConsent}
-        />
-        <VynButton
-          text="Get Your Quorvel"
-          type={canActivate ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          {...(canActivate ? onDark.active : onDark.inactive)}
-          borderRadius={8}
-          width="auto"
-          onPress={activate}
-        />
         <BrandAndBankContainer
           logoColor="white"
           brandLogoSize={{ width: 50, height: 40 }}

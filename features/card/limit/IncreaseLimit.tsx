@@ -7,12 +7,11 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { approvedLimitOf, lastDayOf } from '../../../shared/card/limit/limitOffer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CliFaq } from './CliFaq';
 import { IncreaseLimitCard } from './IncreaseLimitCard';
@@ -31,7 +30,6 @@ export default function IncreaseLimit() {
   const [acceptTAndC, setAcceptTAndC] = useState(false);
   const [showTAndC, setShowTAndC] = useState(false);
   const [hasBeenSeen, setHasBeenSeen] = useState(false);
-  const { bottom } = useInsets();
 
   useEffect(() => useIncreaseLimit.getState().open(), []);
   useFocusEffect(() => {
@@ -64,12 +62,51 @@ export default function IncreaseLimit() {
     open();
   };
 
+  const foot =
+    limit.unsureLimit !== null ? (
+      <>
+        <VynText accessibilityRole="alert" style={styles.unsure}>
+          We don’t know yet whether your new limit holds.
+        </VynText>
+        <VynButton text="Check again" onPress={limit.checkLimit} />
+      </>
+    ) : (
+      approvedLimit !== null && (
+        <>
+          <View style={styles.terms}>
+            <SquareCheckBox
+              label="I agree to the Terms & Conditions"
+              isChecked={acceptTAndC}
+              onChange={setAcceptTAndC}
+              CheckBoxStyle={styles.box}
+            />
+            <VynText>I agree to the </VynText>
+            <UnderlineButton text="Terms & Conditions" onPress={() => setShowTAndC(true)} />
+          </View>
+          <VynButton
+            text="Accept new limit"
+            type={acceptTAndC ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            disabled={!acceptTAndC || limit.isAccepting}
+            loading={limit.isAccepting}
+            onPress={() => limit.updateCreditLimit(acceptTAndC)}
+          />
+          <VynButton
+            text={limit.CTAText}
+            {...tinted}
+            disabled={limit.isAccepting}
+            onPress={() => (surveyData ? limit.toggleModal(true) : onBack())}
+          />
+        </>
+      )
+    );
+
   return (
     <Screen
       navigation={navigation}
       onBackPress={onBackHandler}
       isLoading={limit.showLoader}
       screenBgColor={THEME.bg_primary_background}
+      foot={foot}
     >
       <CommonHeader text="Credit limit" onBackPress={onBackHandler} />
       <ScrollView contentContainerStyle={styles.page}>
@@ -84,57 +121,6 @@ export default function IncreaseLimit() {
         )}
         <CliFaq />
       </ScrollView>
-
-      {limit.unsureLimit !== null && (
-        <View
-          accessibilityRole="alert"
-          style={[styles.answer, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}
-        >
-          <VynText style={styles.unsure}>We don’t know yet whether your new limit holds.</VynText>
-          <VynButton
-            text="Check again"
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={limit.checkLimit}
-          />
-        </View>
-      )}
-      {approvedLimit !== null && limit.unsureLimit === null && (
-        <View style={[styles.answer, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
-          <View style={styles.terms}>
-            <SquareCheckBox
-              label="I agree to the Terms & Conditions"
-              isChecked={acceptTAndC}
-              onChange={setAcceptTAndC}
-              CheckBoxStyle={styles.box}
-            />
-            <VynText>I agree to the </VynText>
-            <UnderlineButton
-              text="Terms & Conditions"
-              color={THEME.waitlist_blue}
-              onPress={() => setShowTAndC(true)}
-            />
-          </View>
-          <VynButton
-            text="Accept new limit"
-            type={acceptTAndC ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            disabled={!acceptTAndC || limit.isAccepting}
-            loading={limit.isAccepting}
-            onPress={() => limit.updateCreditLimit(acceptTAndC)}
-          />
-          <VynButton
-            text={limit.CTAText}
-            width={VynButtonWidthSize.LARGE}
-            height={44}
-            color="transparent"
-            textColor={THEME.text_body_main}
-            disabled={limit.isAccepting}
-            onPress={() => (surveyData ? limit.toggleModal(true) : onBack())}
-          />
-        </View>
-      )}
-
       <LimitTermsDrawer isVisible={showTAndC} closeModal={() => setShowTAndC(false)} />
       {surveyData && (
         <SurveyDrawer
@@ -163,21 +149,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  answer: {
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.xs,
-    paddingTop: DIMENSIONS.SPACING.r,
-    borderTopLeftRadius: DIMENSIONS.BORDER_RADIUS_3,
-    borderTopRightRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_3,
-  },
-  unsure: { width: DIMENSIONS.CONTAINER_WIDTH, marginBottom: DIMENSIONS.SPACING.s, lineHeight: 21 },
-  terms: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    marginBottom: DIMENSIONS.SPACING.sm,
-  },
+  unsure: { lineHeight: 21 },
+  terms: { flexDirection: 'row', alignItems: 'center' },
   box: { marginRight: DIMENSIONS.SPACING.sm },
 });

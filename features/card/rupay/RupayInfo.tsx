@@ -6,13 +6,12 @@ import { ControlSheets } from '../../../shared/controls/myControls/ControlSheets
 import { MODAL_STATE, SCREEN_STATE } from '../../../shared/upi/rupay/rupayStates';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { palette } from '../../../ui/theme/palette';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OnlineUse } from './OnlineUse';
 import { RupayBenefits } from './RupayBenefits';
@@ -25,7 +24,6 @@ const steps = ['Activate your RuPay card', 'Pay by UPI with it'];
 /** The RuPay card that comes with the customer's own: what it is, its terms, and that it is active. */
 export default function RupayInfo() {
   const navigation = useNavigation();
-  const { bottom } = useInsets();
   const page = useRef<ScrollView>(null);
   const { screenState, isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
   const isActive = screenState === SCREEN_STATE.ACTIVATED;
@@ -39,7 +37,23 @@ export default function RupayInfo() {
   };
 
   return (
-    <Screen navigation={navigation} barStyle="light-content" statusBgColor={palette.ink}>
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={palette.ink}
+      foot={
+        isActive ? (
+          <VynButton text={isAwaited ? 'Set up UPI' : 'Done'} onPress={finish} />
+        ) : (
+          <VynButton
+            text="Activate RuPay card"
+            loading={isActivating}
+            disabled={isActivating}
+            onPress={() => toggleModalState(MODAL_STATE.TERMS)}
+          />
+        )
+      }
+    >
       <TopHeader
         text="RuPay credit card"
         showBack={false}
@@ -66,25 +80,6 @@ export default function RupayInfo() {
           <BrandAndBankFooter />
         </View>
       </ScrollView>
-      <View style={[styles.action, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
-        {isActive ? (
-          <VynButton
-            text={isAwaited ? 'Set up UPI' : 'Done'}
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={finish}
-          />
-        ) : (
-          <VynButton
-            text="Activate RuPay card"
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            loading={isActivating}
-            disabled={isActivating}
-            onPress={() => toggleModalState(MODAL_STATE.TERMS)}
-          />
-        )}
-      </View>
       <TermAndCondModal />
       {/* Asks whether the new card may be used online. */}
       <ControlSheets />
@@ -101,5 +96,4 @@ const styles = StyleSheet.create({
     paddingTop: DIMENSIONS.SPACING.l,
   },
   text: { marginTop: -DIMENSIONS.SPACING.sm, lineHeight: 21 },
-  action: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.r, ...SHADOW.level_2 },
 });

@@ -6,14 +6,13 @@ import { analytics } from '../../../platform/analytics';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { nameOf } from '../../../shared/controls/questionTexts';
 import { ControlsModal } from '../../../shared/controls/quick/ControlsModal';
-import { BasicScreen } from '../../../ui/BasicScreen';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { setCardLock } from './setCardLock';
 
@@ -32,7 +31,6 @@ export default function LockCard() {
   const [reasonTyped, setReasonTyped] = useState('');
   const [showModal, setShowModal] = useState(false);
   const [setLoader, setSetLoader] = useState(false);
-  const { bottom } = useInsets();
   const card = new CardDetailsList().getPrimaryCardDetails();
   const name = nameOf(card?.network);
   useFocusEffect(() => analytics.event('Page_LockCard'));
@@ -51,7 +49,12 @@ export default function LockCard() {
   };
 
   return (
-    <BasicScreen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      screenBgColor={THEME.bg_primary_background}
+      foot={<VynButton text="Lock card" onPress={() => setShowModal(true)} />}
+    >
       <CommonHeader text={`Lock ${name}`} onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <VynText fontStyle="semiBold" textAlign="left">
@@ -86,14 +89,6 @@ export default function LockCard() {
           {`Payments with ${name} are declined until you unlock it. You can do so at any time.`}
         </VynText>
       </ScrollView>
-      <View style={[styles.button, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
-        <VynButton
-          type={VynButtonTypes.ACTIVE}
-          text="Lock card"
-          width={VynButtonWidthSize.LARGE}
-          onPress={() => setShowModal(true)}
-        />
-      </View>
       <ControlsModal
         setModal={showModal}
         current="lock"
@@ -103,7 +98,7 @@ export default function LockCard() {
         hideModal={() => !setLoader && setShowModal(false)}
         handleControls={lock}
       />
-    </BasicScreen>
+    </Screen>
   );
 }
 
@@ -135,5 +130,4 @@ const styles = StyleSheet.create({
     fontFamily: THEME.text_font_family,
     fontSize: THEME.text_size_xs,
   },
-  button: { paddingTop: DIMENSIONS.SPACING.r },
 });

@@ -44,11 +44,7 @@ export default function InternationalTransDeclined() {
 
   return (
     <Screen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
-      <CommonHeader
-        text={`${domain ? `${capital(domain)} ` : ''}Controls\nUpdate`}
-        onBackPress={leave}
-        paddingTopPercentage={2}
-      />
+      <CommonHeader text={`${domain ? `${capital(domain)} ` : ''}Controls Update`} onBackPress={leave} />
       {containerType === 'LOADING' && <VynLoader />}
       {containerType === 'CONTROLS' && <ControlsContainer />}
       {containerType === 'LIMITS' && <LimitsContainer />}

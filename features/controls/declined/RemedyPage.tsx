@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { CARD, DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Foot } from '../../../ui/Foot';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DeclineHeader } from './DeclineHeader';
 import type { Remedy } from './declinedTexts';
@@ -28,7 +28,6 @@ interface RemedyPageProps {
 export function RemedyPage({ type, title, isEmpty = false, onSave, note, children }: RemedyPageProps) {
   const notice = useInternationalDeclined((state) => state.notice);
   const isBtnLoading = useInternationalDeclined((state) => state.isBtnLoading);
-  const { bottom } = useInsets();
   const pageName = 'InternationalTransDeclined';
 
   useEffect(() => {
@@ -52,17 +51,16 @@ export function RemedyPage({ type, title, isEmpty = false, onSave, note, childre
         {note}
       </ScrollView>
       {onSave && (
-        <View style={[styles.action, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
+        <Foot>
           <VynButton
             text="Save Changes"
             type={isBtnLoading ? LOADING : isEmpty ? INACTIVE : ACTIVE}
-            width={VynButtonWidthSize.LARGE}
             onPress={() => {
               onSave();
               EventLogger.actionEvent({ action: 'SaveChanges', pageName, type });
             }}
           />
-        </View>
+        </Foot>
       )}
     </>
   );
@@ -76,11 +74,5 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
     ...CARD,
-  },
-  action: {
-    alignItems: 'center',
-    paddingTop: DIMENSIONS.SPACING.r,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_2,
   },
 });

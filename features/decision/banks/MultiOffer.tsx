@@ -4,11 +4,10 @@ import { textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ConsentLine } from './ConsentLine';
 import { LockFailureModal } from './LockFailureModal';
@@ -19,7 +18,6 @@ import { useMultiOffer } from './useMultiOffer';
 /** Several banks would give the applicant a card; one of them can be taken. */
 export default function MultiOffer() {
   const navigation = useNavigation();
-  const { bottom } = useInsets();
   const { offersData, selectedOfferIndex, isBtnLoading, ...choice } = useMultiOffer({ navigation });
 
   useEffect(() => {
@@ -33,6 +31,13 @@ export default function MultiOffer() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
+      foot={
+        <>
+          <ConsentLine onReadMore={() => choice.handleModalAction(ModalAction.OPEN)} />
+          <VynButton text="Continue" type={choice.handleButtonState()} onPress={choice.confirmOffer} />
+          <ContinueUPI />
+        </>
+      }
     >
       <ScrollView>
         <View style={styles.head}>
@@ -58,16 +63,6 @@ export default function MultiOffer() {
           ))}
         </View>
       </ScrollView>
-      <View style={[styles.panel, { paddingBottom: DIMENSIONS.SPACING.sm + bottom }]}>
-        <ConsentLine onReadMore={() => choice.handleModalAction(ModalAction.OPEN)} />
-        <VynButton
-          text="Continue"
-          type={choice.handleButtonState()}
-          width={VynButtonWidthSize.LARGE}
-          onPress={choice.confirmOffer}
-        />
-        <ContinueUPI />
-      </View>
       <TncModal showModal={choice.showTncModal} handleModalAction={choice.handleModalAction} />
       <LockFailureModal
         lockedOfferError={choice.lockedOfferError}
@@ -91,12 +86,5 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,
     paddingVertical: DIMENSIONS.SPACING.m,
-  },
-  panel: {
-    ...SHADOW.level_2,
-    gap: DIMENSIONS.SPACING.s,
-    paddingTop: DIMENSIONS.SPACING.sm,
-    paddingHorizontal: '7.5%',
-    backgroundColor: THEME.bg_white,
   },
 });

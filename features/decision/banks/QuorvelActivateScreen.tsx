@@ -8,12 +8,11 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { attribution } from '../../../platform/attribution';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { limitOf } from '../../../shared/decision/limitOf';
-import { Button } from '../../../ui/buttons/Button';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { ConsentLine } from './ConsentLine';
 import { ModalAction, TncModal } from './TncModal';
@@ -49,7 +48,6 @@ export default function QuorvelActivateScreen() {
   const navigation = useNavigation();
   const offer = useParams('QuorvelActivateScreen')?.offers;
   const limit = limitOf(offer);
-  const { bottom } = useInsets();
   const { isLocking, lockOffer } = useOfferLock();
   const [showTncModal, setShowTncModal] = useState(false);
 
@@ -73,6 +71,17 @@ export default function QuorvelActivateScreen() {
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
+      foot={
+        <>
+          <ConsentLine color={THEME.text_white} onReadMore={() => setShowTncModal(true)} />
+          <VynButton
+            text="Get Quorvel"
+            loading={isLocking}
+            disabled={isLocking || !offer}
+            onPress={confirmOffer}
+          />
+        </>
+      }
     >
       <ScrollView contentContainerStyle={styles.page}>
         <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
@@ -97,16 +106,6 @@ export default function QuorvelActivateScreen() {
           ))}
         </View>
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
-        <ConsentLine color={THEME.text_white} onReadMore={() => setShowTncModal(true)} />
-        <Button
-          text="Get Quorvel"
-          width="100%"
-          loading={isLocking}
-          disabled={isLocking || !offer}
-          onPress={confirmOffer}
-        />
-      </View>
       <TncModal
         showModal={showTncModal}
         handleModalAction={(action) => setShowTncModal(action === ModalAction.OPEN)}
@@ -135,10 +134,4 @@ const styles = StyleSheet.create({
     rowGap: DIMENSIONS.SPACING.l,
   },
   nugget: { width: SCREEN_WIDTH * 0.425, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  foot: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.sm,
-    paddingTop: DIMENSIONS.SPACING.sm,
-  },
 });

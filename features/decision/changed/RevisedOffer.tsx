@@ -4,7 +4,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
-import { Button } from '../../../ui/buttons/Button';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -15,20 +15,22 @@ import { VynText } from '../../../ui/VynText';
 export default function RevisedOffer() {
   const navigation = useNavigation();
   const { revisedCreditLimit, goToOfferScreen } = useParams('RevisedOffer') ?? {};
-  const { top, bottom } = useInsets();
+  const { top } = useInsets();
   const firstName = useSession((data) => data.embosserNameLine1);
   const lastName = useSession((data) => data.embosserNameLine2);
 
   // A function doesn't survive a restart of the page; the router finds the way again.
   const goOn = () => (goToOfferScreen ? goToOfferScreen() : navigation.navigate('StatusScreen'));
   return (
-    <Screen navigation={navigation} showStatusBar={false} screenBgColor={THEME.bg_black}>
+    <Screen
+      navigation={navigation}
+      showStatusBar={false}
+      screenBgColor={THEME.bg_black}
+      foot={<VynButton text="Okay" onPress={goOn} />}
+    >
       <ScrollView
         bounces={false}
-        contentContainerStyle={[
-          styles.page,
-          { paddingTop: top + DIMENSIONS.SPACING.l, paddingBottom: bottom },
-        ]}
+        contentContainerStyle={[styles.page, { paddingTop: top + DIMENSIONS.SPACING.l }]}
       >
         <View style={styles.card}>
           <QuorvelFront firstName={firstName} lastName={lastName} />
@@ -44,7 +46,6 @@ export default function RevisedOffer() {
           <VynText color="white">Your Revised Credit Limit</VynText>
           <MoneyComp amount={revisedCreditLimit} hideSuperScript size="t36" textColor={BRIGHT_BLUE} />
         </View>
-        <Button text="Okay" onPress={goOn} shadow={false} />
         <BrandAndBankContainer logoColor="white" bankLogoSize={BANK_LOGO} />
       </ScrollView>
     </Screen>

@@ -1,6 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
@@ -19,11 +18,10 @@ import { callBot } from '../../../shared/support/callBot';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { BrandOffers, CardFeatures, Reviews } from './offerSections';
 
@@ -34,9 +32,7 @@ export default function DirectOfferScreen() {
   const navigation = useNavigation();
   const { data, allowChangeAddressValue, isMigration } = useParams('DirectOfferScreen') ?? {};
   const limit = limitOf(data);
-  const { bottom } = useInsets();
   const [isLeaving, setIsLeaving] = useState(false);
-  const [barHeight, setBarHeight] = useState(0);
 
   useFocusEffect(() => {
     setIsLeaving(false);
@@ -70,8 +66,18 @@ export default function DirectOfferScreen() {
       isLoading={isLeaving || limit === undefined}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
+      foot={
+        <>
+          <VynButton text="Get Quorvel" onPress={take} />
+          <ContinueUPI />
+          <UnderlineButton
+            text="Need help?"
+            onPress={() => callBot(navigation, { calledFrom: 'offersScreen' })}
+          />
+        </>
+      }
     >
-      <ScrollView contentContainerStyle={{ paddingBottom: barHeight }}>
+      <ScrollView>
         <View style={styles.head}>
           <VynText size="xxl" fontStyle="bold" color="white" accessibilityRole="header">
             Congratulations!
@@ -97,28 +103,6 @@ export default function DirectOfferScreen() {
           <BrandAndBankFooter />
         </View>
       </ScrollView>
-      <View
-        style={[styles.bar, { paddingBottom: DIMENSIONS.SPACING.sm + bottom }]}
-        onLayout={({ nativeEvent }: LayoutChangeEvent) => setBarHeight(nativeEvent.layout.height)}
-      >
-        <LinearGradient
-          colors={[`${THEME.bg_white}00`, THEME.bg_white, THEME.bg_white]}
-          locations={[0, 0.2, 1]}
-          style={StyleSheet.absoluteFill}
-        />
-        <VynButton
-          text="Get Quorvel"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={take}
-        />
-        <ContinueUPI />
-        <UnderlineButton
-          text="Need help?"
-          color="primary"
-          onPress={() => callBot(navigation, { calledFrom: 'offersScreen' })}
-        />
-      </View>
     </Screen>
   );
 }
@@ -140,11 +124,4 @@ const styles = StyleSheet.create({
     marginTop: -HEAD_END,
   },
   limit: { ...CARD, alignItems: 'center', padding: DIMENSIONS.SPACING.r },
-  bar: {
-    position: 'absolute',
-    bottom: 0,
-    width: SCREEN_WIDTH,
-    alignItems: 'center',
-    paddingTop: DIMENSIONS.SPACING.l,
-  },
 });

@@ -12,7 +12,7 @@ import { CARD_ASPECT_RATIO, QuorvelFront } from '../../../shared/card/face/Quorv
 import { interestText, limitText } from '../../../shared/fd/depositFigures';
 import { askForCall, type Refusal } from '../../../shared/kyc-hub/call/askForCall';
 import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -58,11 +58,18 @@ export default function SecuredOfferJourneyToBank() {
   return (
     <Screen
       navigation={navigation}
-      hasSafeArea
       onBackPress={() => isTheirs}
       barStyle="light-content"
       statusBgColor="#000000"
       screenBgColor="#000000"
+      foot={
+        <VynButton
+          text="Complete Your Application"
+          loading={isBusy}
+          disabled={isBusy}
+          onPress={askPermissions}
+        />
+      }
     >
       {!isTheirs && (
         <BackArrow
@@ -98,16 +105,6 @@ export default function SecuredOfferJourneyToBank() {
           </VynText>
         </View>
       </ScrollView>
-      <View style={styles.foot}>
-        <VynButton
-          text="Complete Your Application"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          loading={isBusy}
-          disabled={isBusy}
-          onPress={askPermissions}
-        />
-      </View>
       <KycPermissionModal
         isVisible={modalType !== null}
         modalType={modalType}
@@ -156,5 +153,4 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
   },
   noteText: { flex: 1 },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r },
 });

@@ -12,7 +12,6 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { BulletPoint } from '../BulletPoint';
 import { reserveCard } from './reserveCard';
@@ -22,7 +21,6 @@ import { SuccessAnimation } from './SuccessAnimation';
 export default function CardOfferReserved() {
   const navigation = useNavigation();
   const data = useParams('CardOfferReserved')?.data;
-  const { bottom } = useInsets();
   const [isLoading, setIsLoading] = useState(false);
   const [preBookingId, setPreBookingId] = useState<string | null>();
   const limit = limitOf(data);
@@ -50,12 +48,25 @@ export default function CardOfferReserved() {
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
+      foot={
+        <OnboardingButton
+          text="Reserve my card"
+          onPress={onButtonPress}
+          loading={isLoading}
+          disabled={isLoading}
+          width={DIMENSIONS.CONTAINER_WIDTH}
+          height={48}
+          font="semiBold"
+          borderRadius={DIMENSIONS.BORDER_RADIUS_1}
+          shadow={false}
+        />
+      }
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Floating>
           <DecisionPicture subject="card" width={SCREEN_WIDTH * 0.65} />
         </Floating>
-        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
+        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.title}>
           A metal card waits for you
         </VynText>
         {limit !== undefined && (
@@ -75,19 +86,6 @@ export default function CardOfferReserved() {
           <BulletPoint text="We tell you when it is your turn" />
         </View>
       </ScrollView>
-      <View style={{ paddingBottom: DIMENSIONS.SPACING.l + bottom }}>
-        <OnboardingButton
-          text="Reserve my card"
-          onPress={onButtonPress}
-          loading={isLoading}
-          disabled={isLoading}
-          width={SCREEN_WIDTH * 0.85}
-          height={48}
-          font="semiBold"
-          borderRadius={DIMENSIONS.BORDER_RADIUS_1}
-          shadow={false}
-        />
-      </View>
       {preBookingId !== undefined && <SuccessAnimation onEnd={goOn} />}
     </Screen>
   );
@@ -101,5 +99,6 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
+  title: { width: DIMENSIONS.CONTAINER_WIDTH },
   limit: { minHeight: 96, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });

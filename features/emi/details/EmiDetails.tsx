@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
@@ -10,18 +10,17 @@ import { onDate } from '../../../shared/emi/details/timeline';
 import type { Emi } from '../../../shared/emi/Emi';
 import { isOngoing } from '../../../shared/emi/emiStatus';
 import { emis } from '../../../shared/emi/emis';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ForeclosureDrawers } from './ForeclosureDrawers';
 import { useForeclosure } from './useForeclosure';
 
 /** One EMI: how far it is, and the way to close it early. */
 export default function EmiDetails() {
-  const navigation = useNavigation();
   const opened = useParams('EmiDetails')?.singleEmiData;
   // It may have been closed since.
   const newest = emis.use(({ data }) =>
@@ -35,17 +34,7 @@ export default function EmiDetails() {
   }, [opened]);
 
   if (!emi) return <Detour />;
-  return (
-    <Screen navigation={navigation} barStyle="light-content" statusBgColor={EMI_DETAILS_GROUND}>
-      <TopHeader
-        text="EMI details"
-        onBackPress={navigation.goBack}
-        backgroundColor={EMI_DETAILS_GROUND}
-        paddingBottom={false}
-      />
-      <Details emi={emi} />
-    </Screen>
-  );
+  return <Details emi={emi} />;
 }
 
 function Details({ emi }: { emi: Emi }) {
@@ -53,35 +42,38 @@ function Details({ emi }: { emi: Emi }) {
   const foreclosure = useForeclosure(navigation, emi);
   const date = onDate(emi);
   return (
-    <>
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={EMI_DETAILS_GROUND}
+      foot={
+        isOngoing(emi.status) && (
+          <VynButton
+            text="Foreclose EMI"
+            type={foreclosure.isClosing ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            {...tinted}
+            onPress={foreclosure.ask}
+          />
+        )
+      }
+    >
+      <TopHeader
+        text="EMI details"
+        onBackPress={navigation.goBack}
+        backgroundColor={EMI_DETAILS_GROUND}
+        paddingBottom={false}
+      />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <EmiDetailsHeader data={emi} />
         {date ? <VynText fontStyle="semiBold">{date}</VynText> : null}
         <AmountDetails emi={emi} />
         <TenureTimeline emi={emi} />
       </ScrollView>
-      {isOngoing(emi.status) && (
-        <View style={styles.foot}>
-          <VynButton
-            text="Foreclose EMI"
-            type={foreclosure.isClosing ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            color={THEME.bg_light_blue}
-            textColor={THEME.waitlist_blue}
-            width={VynButtonWidthSize.LARGE}
-            onPress={foreclosure.ask}
-          />
-        </View>
-      )}
       <ForeclosureDrawers emi={emi} foreclosure={foreclosure} />
-    </>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
-  foot: {
-    paddingVertical: DIMENSIONS.SPACING.r,
-    borderTopWidth: 1,
-    borderTopColor: THEME.divider_grey,
-  },
 });

@@ -4,7 +4,7 @@ import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { useIsOffered, useKnownMethods } from '../../../shared/kyc-hub/kycMethods';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -24,7 +24,12 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
   useKnownMethods();
   const hasVisit = useIsOffered();
   return (
-    <Screen navigation={useNavigation()} isLoading={isLoading} hasSafeArea onBackPress={() => true}>
+    <Screen
+      navigation={useNavigation()}
+      isLoading={isLoading}
+      onBackPress={() => true}
+      foot={<VynButton text="Start" onPress={onStart} />}
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <BrandAndBankContainer />
         <KycPicture subject="identity" width={SCREEN_WIDTH * 0.5} />
@@ -58,14 +63,6 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
           />
         )}
       </ScrollView>
-      <View style={styles.foot}>
-        <VynButton
-          text="Start"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={onStart}
-        />
-      </View>
     </Screen>
   );
 }
@@ -78,5 +75,4 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   number: { width: 24 },
   text: { flex: 1 },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r },
 });

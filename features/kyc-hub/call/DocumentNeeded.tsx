@@ -6,8 +6,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
 import { useKycPermissions } from '../../../shared/kyc-hub/call/useKycPermissions';
 import { useKycData } from '../../../shared/kyc-hub/KycData';
-import { Button } from '../../../ui/buttons/Button';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
@@ -58,10 +58,12 @@ export default function DocumentNeeded() {
   return (
     <Screen
       navigation={navigation}
-      hasSafeArea
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       onBackPress={goBack}
+      foot={
+        !isStarted && <VynButton text="Yes, start video Verification" onPress={() => setIsStarted(true)} />
+      }
     >
       {isStarted ? (
         <View style={styles.waiting}>
@@ -71,43 +73,34 @@ export default function DocumentNeeded() {
           </VynText>
         </View>
       ) : (
-        <>
-          <ScrollView contentContainerStyle={styles.page}>
-            <KycHeaderComponent
-              Header="Verify over a video call"
-              RHS={() => (
-                <Touchable label="Close" onPress={goBack} style={styles.close}>
-                  <Icon name="close" />
-                </Touchable>
-              )}
-              LHS={() => (
-                <VynText size="xxs" fontStyle="semiBold" numberOfLines={1} style={styles.badge}>
-                  {`${cardList.indexOf('VIDEO_KYC') + 1} of ${cardList.length}`}
+        <ScrollView contentContainerStyle={styles.page}>
+          <KycHeaderComponent
+            Header="Verify over a video call"
+            RHS={() => (
+              <Touchable label="Close" onPress={goBack} style={styles.close}>
+                <Icon name="close" />
+              </Touchable>
+            )}
+            LHS={() => (
+              <VynText size="xxs" fontStyle="semiBold" numberOfLines={1} style={styles.badge}>
+                {`${cardList.indexOf('VIDEO_KYC') + 1} of ${cardList.length}`}
+              </VynText>
+            )}
+          />
+          <VynText size="l" fontStyle="bold" accessibilityRole="header">
+            Do you have the following?
+          </VynText>
+          <View style={styles.box}>
+            {checklist.map(([icon, text]) => (
+              <View key={text} style={styles.row}>
+                <RoundIcon name={icon} color={THEME.text_blue} backgroundColor={THEME.bg_blue_tint} />
+                <VynText textAlign="left" style={styles.text}>
+                  {text}
                 </VynText>
-              )}
-            />
-            <VynText size="l" fontStyle="bold" accessibilityRole="header">
-              Do you have the following?
-            </VynText>
-            <View style={styles.box}>
-              {checklist.map(([icon, text]) => (
-                <View key={text} style={styles.row}>
-                  <RoundIcon name={icon} color={THEME.text_blue} backgroundColor={THEME.bg_blue_tint} />
-                  <VynText textAlign="left" style={styles.text}>
-                    {text}
-                  </VynText>
-                </View>
-              ))}
-            </View>
-          </ScrollView>
-          <View style={styles.foot}>
-            <Button
-              text="Yes, start video Verification"
-              width={DIMENSIONS.CONTAINER_WIDTH}
-              onPress={() => setIsStarted(true)}
-            />
+              </View>
+            ))}
           </View>
-        </>
+        </ScrollView>
       )}
       <DoitLaterModal isVisible={isDoLaterOpen && !isStarted} handleCloseModal={closeDoLater} />
       <KycPermissionModal
@@ -139,7 +132,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   text: { flex: 1 },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.xl },
   connecting: { width: DIMENSIONS.CONTAINER_WIDTH },
 });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { fireAppSetIdEvent } from '../../../core/device/fireAppSetIdEvent';
-import { useKeyboard } from '../../../core/helpers/useKeyboard';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -11,13 +10,12 @@ import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { isConfirmed, noPin, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
 import { useSensor } from '../../../ui/icons/SensorIcon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { leaveFor } from '../leaveFor';
 import { BiometricsOption } from './BiometricsOption';
@@ -33,8 +31,6 @@ export default function SetAppPin() {
   const [authToken] = useState(() => SIGN_UP.authToken);
   const sensor = useSensor();
   const { isBusy, run } = useTask();
-  const keyboardHeight = useKeyboard();
-  const { bottom } = useInsets();
 
   const [typed, setTyped] = useState(noPin);
   const [fingerPrintEnabled, setFingerPrintEnabled] = useState(true);
@@ -79,14 +75,18 @@ export default function SetAppPin() {
       onBackPress={() => isBusy}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
+      foot={
+        <VynButton
+          text="Set PIN"
+          type={isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          onPress={submit}
+        />
+      }
     >
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.page,
-          { paddingBottom: keyboardHeight + bottom + DIMENSIONS.SPACING.l },
-        ]}
+        contentContainerStyle={styles.page}
       >
         <PinPicture width={SCREEN_WIDTH * 0.42} />
         <View style={styles.head}>
@@ -112,12 +112,6 @@ export default function SetAppPin() {
           )}
         </FormCard>
 
-        <VynButton
-          text="Set PIN"
-          type={isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={submit}
-        />
         <PinPromise />
       </ScrollView>
     </Screen>
@@ -125,7 +119,7 @@ export default function SetAppPin() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', paddingTop: DIMENSIONS.SPACING.l, gap: DIMENSIONS.SPACING.m },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.m, paddingVertical: DIMENSIONS.SPACING.l },
   head: { gap: DIMENSIONS.SPACING.s },
   lead: { lineHeight: 21 },
   card: {

@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { Carousel } from './Carousel';
 import { dataObject } from './dataObject';
 
@@ -31,21 +29,12 @@ export default function WelcomeScreens() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      foot={<VynButton text="Get Started" onPress={getStarted} />}
+    >
       <Carousel slides={dataObject} />
-      <View style={styles.foot}>
-        <VynButton
-          type={VynButtonTypes.ACTIVE}
-          text="Get Started"
-          onPress={getStarted}
-          width={VynButtonWidthSize.LARGE}
-          height={52}
-        />
-      </View>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  foot: { paddingTop: DIMENSIONS.SPACING.s, paddingBottom: DIMENSIONS.SPACING.xl },
-});

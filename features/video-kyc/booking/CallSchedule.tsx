@@ -4,7 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
@@ -29,7 +29,21 @@ export default function CallSchedule() {
     setIsModalVisible(false);
   };
   return (
-    <Screen navigation={navigation} isLoading={!selectedDate} onBackPress={() => true} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      isLoading={!selectedDate}
+      onBackPress={() => true}
+      foot={
+        <>
+          <VynButton
+            text="Continue"
+            type={selectedSlot ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={() => setIsModalVisible(true)}
+          />
+          <UnderlineButton text="Not now" color="primary" onPress={navigation.goBack} />
+        </>
+      }
+    >
       <CommonHeader text="Choose a Slot for Video KYC" showBack={false} />
       <ScrollView contentContainerStyle={styles.page}>
         <VynText size="s" fontStyle="bold">
@@ -71,15 +85,6 @@ export default function CallSchedule() {
         </View>
         <InfoNoteContainer text="You can come back in the App at your scheduled time to complete Video KYC" />
       </ScrollView>
-      <View style={styles.foot}>
-        <VynButton
-          text="Continue"
-          type={selectedSlot ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={() => setIsModalVisible(true)}
-        />
-        <UnderlineButton text="Not now" color="primary" onPress={navigation.goBack} />
-      </View>
       <AppointmentConfirmed
         isVisible={isModalVisible}
         data={{ selectedSlot, selectedDate, isConfirmLoading }}
@@ -105,5 +110,4 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.l,
   },
   times: { height: ROW * 3, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
-  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
 });

@@ -4,11 +4,13 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen, type ScreenProps } from '../../../ui/Screen';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { Pkycsteps } from './Pkycsteps';
 
-interface VisitPageProps extends Pick<ScreenProps, 'isLoading' | 'screenBgColor'> {
+interface VisitPageProps extends Pick<ScreenProps, 'isLoading'> {
   title: string;
+  /** White cards lie on the ground. */
+  hasCards?: boolean;
   /** Of the three steps in which a visit is booked. */
   step?: 1 | 2 | 3;
   /** Without it there is no way back from here. */
@@ -22,7 +24,7 @@ interface VisitPageProps extends Pick<ScreenProps, 'isLoading' | 'screenBgColor'
 
 /** A page on the way to a visit at the door. */
 export function VisitPage(props: VisitPageProps) {
-  const { title, step, onBack, button, scroll, sheet, children, ...screen } = props;
+  const { title, hasCards = false, step, onBack, button, scroll, sheet, children, ...screen } = props;
   const goBack = () => {
     onBack?.();
     return true;
@@ -30,6 +32,7 @@ export function VisitPage(props: VisitPageProps) {
   return (
     <Screen
       {...screen}
+      screenBgColor={hasCards ? THEME.bg_primary_background : undefined}
       navigation={useNavigation()}
       onBackPress={goBack}
       foot={
@@ -41,7 +44,11 @@ export function VisitPage(props: VisitPageProps) {
       }
     >
       <CommonHeader text={title} showBack={onBack !== undefined} onBackPress={goBack} />
-      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.page, hasCards && styles.cards]}
+      >
         {step && <Pkycsteps activeStep={step} />}
         {children}
       </ScrollView>
@@ -57,4 +64,5 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.m,
     paddingBottom: DIMENSIONS.SPACING.l,
   },
+  cards: { paddingTop: DIMENSIONS.SPACING.l },
 });

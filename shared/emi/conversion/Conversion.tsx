@@ -3,12 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { Foot } from '../../../ui/Foot';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { usePaying } from '../../repayment/payment/usePaying';
 import { MadpayContainer } from '../bill/MadpayContainer';
@@ -85,16 +86,15 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
           <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
         ) : null}
       </ScrollView>
-      <View style={styles.foot}>
+      <Foot>
         <VynButton
           text="Convert to EMI"
           type={chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
           loading={isBusy}
           disabled={isBusy || !chosen}
-          width={VynButtonWidthSize.LARGE}
           onPress={openConfirmation}
         />
-      </View>
+      </Foot>
       {chosen && (
         <>
           <ConversionDrawer
@@ -144,5 +144,4 @@ const styles = StyleSheet.create({
   name: { flex: 1, minWidth: 72 },
   loading: { height: 360, borderRadius: CARD.borderRadius },
   reason: { marginVertical: DIMENSIONS.SPACING.l },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r, backgroundColor: THEME.bg_white },
 });

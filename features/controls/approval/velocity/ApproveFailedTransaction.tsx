@@ -79,7 +79,7 @@ function Question({ named }: { named: NamedTransaction }) {
 
   const asks = viewState === 'DEFAULT';
   return (
-    <Screen navigation={navigation} isLoading={isLoading} hasSafeArea>
+    <Screen navigation={navigation} isLoading={isLoading}>
       {details && (
         <VelocityDeclineContainer
           view={viewStates[viewState]}

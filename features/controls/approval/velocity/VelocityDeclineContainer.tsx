@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../../ui/buttons/VynButton';
+import { Foot } from '../../../../ui/Foot';
 import { BackArrow } from '../../../../ui/headers/BackArrow';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -45,26 +46,15 @@ export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
           <TransactionDetails purchase={purchase} showTime={view.showTime} opacity={view.opacityValue} />
         )}
       </ScrollView>
-      <View style={styles.foot}>
+      <Foot>
         <VynText size="xxs" color={THEME.text_gray} style={styles.text}>
           {view.notes}
         </VynText>
-        <VynButton
-          text={view.primaryButtonText}
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={onPrimary}
-        />
+        <VynButton text={view.primaryButtonText} onPress={onPrimary} />
         {view.secondaryButtonText && (
-          <VynButton
-            text={view.secondaryButtonText}
-            type={VynButtonTypes.ACTIVE}
-            {...tinted}
-            width={VynButtonWidthSize.LARGE}
-            onPress={onSecondary}
-          />
+          <VynButton text={view.secondaryButtonText} {...tinted} onPress={onSecondary} />
         )}
-      </View>
+      </Foot>
     </View>
   );
 }
@@ -80,10 +70,4 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
   },
   text: { lineHeight: 20 },
-  foot: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.sm,
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
 });

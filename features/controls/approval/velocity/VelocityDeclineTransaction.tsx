@@ -51,7 +51,7 @@ function Answerable({ named }: { named: NamedTransaction }) {
   });
 
   return (
-    <Screen navigation={navigation} isLoading={!result} hasSafeArea>
+    <Screen navigation={navigation} isLoading={!result}>
       {result && (
         <VelocityDeclineContainer
           view={closingViews[result]}

@@ -8,10 +8,9 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { shell } from '../../../../platform/shell';
 import { MailPicture } from '../../../../shared/launch/email/MailPicture';
 import { UpiInfoContainer } from '../../../../ui/boxes/UpiInfoContainer';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { VynButton } from '../../../../ui/buttons/VynButton';
 import { Screen } from '../../../../ui/Screen';
-import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../../ui/theme/THEME';
-import { useInsets } from '../../../../ui/useInsets';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { PhoneList } from './PhoneList';
 
@@ -36,7 +35,6 @@ const pagesOf = (menu: string) => [
 /** Shows how to share the real address with the app. */
 export default function AppleIdUnhideSteps() {
   const navigation = useNavigation();
-  const { bottom } = useInsets();
   const menu = menuName();
 
   useFocusEffect(() => {
@@ -55,7 +53,15 @@ export default function AppleIdUnhideSteps() {
   };
 
   return (
-    <Screen navigation={navigation}>
+    <Screen
+      navigation={navigation}
+      foot={
+        <>
+          <VynText color={THEME.text_body_main}>Once done, tap below to retry signing in</VynText>
+          <VynButton text="Retry Sign-in" onPress={retry} />
+        </>
+      }
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
           <MailPicture mark="hidden" width={96} />
@@ -79,15 +85,6 @@ export default function AppleIdUnhideSteps() {
         </UpiInfoContainer>
         <PhoneList pages={pagesOf(menu)} pageMs={1600} />
       </ScrollView>
-      <View style={[styles.panel, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
-        <VynText color={THEME.text_body_main}>Once done, tap below to retry signing in</VynText>
-        <VynButton
-          text="Retry Sign-in"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={retry}
-        />
-      </View>
     </Screen>
   );
 }
@@ -107,11 +104,4 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, lineHeight: 24 },
   path: { marginTop: DIMENSIONS.SPACING.s, lineHeight: 22 },
-  panel: {
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.sm,
-    paddingTop: DIMENSIONS.SPACING.r,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_2,
-  },
 });

@@ -4,7 +4,6 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
 import { InputContainer } from '../../../../ui/forms/InputContainer';
-import { THEME } from '../../../../ui/theme/THEME';
 import { Subheader } from '../Subheader';
 import { VisitPage } from '../VisitPage';
 import { AreaNotServiceable } from './AreaNotServiceable';
@@ -43,7 +42,7 @@ export default function PkycAddLocation() {
       title="Another address"
       step={2}
       isLoading={place.isSending}
-      screenBgColor={THEME.bg_primary_background}
+      hasCards
       onBack={navigation.goBack}
       button={{ text: 'Save and go on', onPress: place.submit }}
       sheet={<AreaNotServiceable {...place.notServiceable} />}

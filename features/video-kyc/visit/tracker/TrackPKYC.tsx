@@ -90,6 +90,6 @@ export default function TrackPKYC() {
 
 const styles = StyleSheet.create({
   text: { width: DIMENSIONS.CONTAINER_WIDTH },
-  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.l },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
   steps: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, gap: 28, padding: DIMENSIONS.SPACING.m },
 });
