@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackArrow } from '../headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../headers/BackArrow';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { useNewest } from './useNewest';
@@ -49,7 +49,7 @@ const Head = memo(
 );
 
 const styles = StyleSheet.create({
-  page: { width: SCREEN_WIDTH, alignItems: 'center', paddingTop: '10%' },
+  page: { width: SCREEN_WIDTH, alignItems: 'center', paddingTop: ARROW_TOP },
   column: { width: '85%', gap: THEME.SPACING.s },
   back: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row' },

@@ -73,6 +73,7 @@ export const FormHeaders = {
 
 const styles = StyleSheet.create({
   centred: { alignSelf: 'center', alignItems: 'center', width: '85%', gap: THEME.SPACING.s },
-  title: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', width: '85%' },
-  texts: { flex: 1, gap: THEME.SPACING.xs },
+  // A second line goes below the arrow.
+  title: { flexDirection: 'row', alignSelf: 'center', width: '85%' },
+  texts: { flex: 1, gap: THEME.SPACING.xs, paddingTop: THEME.SPACING.s },
 });

@@ -2,6 +2,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
+import { SCREEN_WIDTH } from '../theme/THEME';
+
+/** Below the status bar: where the arrow stands on every page, so that it doesn't hop from one to the next. */
+export const ARROW_TOP = SCREEN_WIDTH * 0.1 - 8;
 
 interface BackArrowProps {
   onPress: () => void;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmHeader2 } from '../../../shared/application/kit/confirmHeaders';
 import { FormPage, type FormPageProps } from '../../../shared/application/kit/FormPage';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -67,7 +67,7 @@ const CentredHead = ({ onBackPress, children }: { onBackPress: () => void; child
 );
 
 const styles = StyleSheet.create({
-  head: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s },
+  head: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s, paddingTop: ARROW_TOP },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.sm },
   subHeader: { alignSelf: 'center', width: SCREEN_WIDTH * 0.7 },
 });

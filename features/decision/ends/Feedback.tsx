@@ -7,7 +7,7 @@ import { toast } from '../../../platform/toast';
 import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -41,7 +41,11 @@ export default function Feedback() {
   };
 
   return (
-    <BasicScreen navigation={navigation}>
+    <BasicScreen
+      navigation={navigation}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <AboveKeyboard style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           <BackArrow
@@ -101,8 +105,8 @@ export default function Feedback() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { flexGrow: 1, gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.s },
-  back: { alignSelf: 'flex-start', marginLeft: DIMENSIONS.SPACING.r },
+  page: { flexGrow: 1, gap: DIMENSIONS.SPACING.l, paddingTop: ARROW_TOP },
+  back: { alignSelf: 'flex-start', marginLeft: SCREEN_WIDTH * 0.075 - 8 },
   card: {
     ...CARD,
     width: DIMENSIONS.CONTAINER_WIDTH,

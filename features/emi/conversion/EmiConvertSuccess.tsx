@@ -12,7 +12,7 @@ import { readCreditLimitIncrease } from '../../../shared/card/banners/readCredit
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -37,7 +37,12 @@ export default function EmiConvertSuccess() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={onBackPress} screenBgColor={THEME.bg_primary_background}>
+    <Screen
+      navigation={navigation}
+      onBackPress={onBackPress}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View style={styles.bar}>
           <BackArrow icon="arrow-back" color={THEME.text_black} onPress={onBackPress} />
@@ -97,7 +102,7 @@ function NextStep({ navigation }: { navigation: ScreenNavigation }) {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
-  bar: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'flex-start' },
+  bar: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'flex-start', paddingTop: ARROW_TOP },
   texts: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s },
   banner: { gap: DIMENSIONS.SPACING.sm },
 });

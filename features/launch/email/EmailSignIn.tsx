@@ -8,7 +8,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -125,7 +125,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: '7.5%',
     paddingBottom: DIMENSIONS.SPACING.l,
   },
-  bar: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: DIMENSIONS.SPACING.s },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: ARROW_TOP,
+    marginBottom: DIMENSIONS.SPACING.s,
+  },
   help: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
   lead: { lineHeight: 24, marginTop: DIMENSIONS.SPACING.s, marginBottom: DIMENSIONS.SPACING.l },
   ways: { marginTop: DIMENSIONS.SPACING.l },

@@ -14,6 +14,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CodeCells } from '../../../ui/forms/CodeCells';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
+import { ARROW_TOP } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -107,7 +108,7 @@ export default function OTPScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: DIMENSIONS.SPACING.m, gap: DIMENSIONS.SPACING.l },
+  page: { flex: 1, paddingTop: ARROW_TOP, gap: DIMENSIONS.SPACING.l },
   card: {
     gap: DIMENSIONS.SPACING.r,
     paddingTop: DIMENSIONS.SPACING.l,

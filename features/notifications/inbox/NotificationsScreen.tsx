@@ -4,12 +4,10 @@ import { isRouteName } from '../../../core/navigation/navigate';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
-import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
 import { EmptyInbox } from './EmptyInbox';
 import { handleCTAClick } from './handleCTAClick';
 import type { InboxNotification } from './InboxNotification';
@@ -33,20 +31,13 @@ export default function NotificationsScreen() {
   };
 
   return (
-    <Screen
+    <TopPage
       navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
+      title="Notifications"
       // As the messages that were read: the list goes on to the end of the page.
       screenBgColor={THEME.bg_update}
       onBackPress={goBack}
     >
-      <View style={styles.header}>
-        <VynText size="r" fontStyle="bold" color="white" accessibilityRole="header">
-          Notifications
-        </VynText>
-        <BackArrow onPress={goBack} icon="arrow-back" color={THEME.text_white} style={styles.back} />
-      </View>
       <Reading what="your notifications" hasFailed={hasFailed} onRetry={load} placeholder={<VynLoader />}>
         {data && (
           <FlatList
@@ -61,20 +52,13 @@ export default function NotificationsScreen() {
           />
         )}
       </Reading>
-    </Screen>
+    </TopPage>
   );
 }
 
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  header: {
-    width: SCREEN_WIDTH,
-    height: 70,
-    justifyContent: 'center',
-    backgroundColor: THEME.tabs_top_primary,
-  },
-  back: { position: 'absolute', left: 24 },
   list: { flexGrow: 1 },
   gap: { height: DIMENSIONS.SPACING.xs, backgroundColor: THEME.bg_white },
 });

@@ -6,7 +6,7 @@ import { UNKNOWN_NUMBER, useSession } from '../../../core/session/GLOBAL_DATA';
 import { useProfilePic } from '../../../shared/support/profile/useProfilePic';
 import { UpiId } from '../../../shared/upi/home/UpiId';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -76,8 +76,8 @@ export function ProfileHeader() {
 const styles = StyleSheet.create({
   band: {
     gap: DIMENSIONS.SPACING.s,
-    paddingHorizontal: DIMENSIONS.SPACING.l,
-    paddingTop: DIMENSIONS.SPACING.r,
+    paddingHorizontal: '7.5%',
+    paddingTop: ARROW_TOP,
     paddingBottom: DIMENSIONS.SPACING.l,
     backgroundColor: THEME.tabs_top_primary,
     borderBottomLeftRadius: 24,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -41,7 +41,7 @@ export const ConfirmHeader2 = ({
   onBackPress,
   headerSvgComp,
 }: Omit<ConfirmHeaderProps, 'onBackPress'> & { onBackPress?: () => void; headerSvgComp: ReactNode }) => (
-  <View style={styles.row}>
+  <View style={[styles.row, onBackPress && styles.belowArrow]}>
     <View style={styles.picture}>{headerSvgComp}</View>
     <View style={styles.texts}>
       <VynText size="r" fontStyle="bold" textAlign="left" accessibilityRole="header">
@@ -81,11 +81,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
-    // Below the arrow.
-    paddingTop: TOUCH_SIZE,
+    paddingTop: ARROW_TOP,
     paddingBottom: DIMENSIONS.SPACING.s,
   },
-  arrow: { position: 'absolute', top: 0, left: 0 },
+  belowArrow: { paddingTop: ARROW_TOP + TOUCH_SIZE },
+  arrow: { position: 'absolute', top: ARROW_TOP, left: 0 },
   picture: { width: '25%', minWidth: 68 },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   subTitle: { maxWidth: SCREEN_WIDTH * 0.6 },

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { tinted, VynButton } from '../../../../ui/buttons/VynButton';
 import { Foot } from '../../../../ui/Foot';
-import { BackArrow } from '../../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../../ui/headers/BackArrow';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -61,7 +61,7 @@ export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center' },
-  head: { width: DIMENSIONS.CONTAINER_WIDTH, minHeight: 56, justifyContent: 'center' },
+  head: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'flex-start', paddingTop: ARROW_TOP },
   content: {
     flexGrow: 1,
     width: DIMENSIONS.CONTAINER_WIDTH,
