@@ -44,7 +44,12 @@ export default function AddressDetails() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={goBack} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={goBack}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <AddressForm
         address={address}
         onBackPress={goBack}

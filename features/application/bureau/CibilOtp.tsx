@@ -38,6 +38,7 @@ export default function CibilOtp() {
     <Screen
       navigation={navigation}
       onBackPress={() => true}
+      statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
       foot={<VynButton text="Continue" loading={isBtnLoading} disabled={isBtnLoading} onPress={submit} />}
     >

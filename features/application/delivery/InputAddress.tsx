@@ -4,6 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { AddressForm } from '../../../shared/application/address/AddressForm';
 import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
 import { AddressDeclaration } from './AddressDeclaration';
 import { useInputAddress } from './useInputAddress';
 
@@ -19,7 +20,12 @@ export default function InputAddress() {
   });
 
   return (
-    <Screen navigation={navigation} isLoading={isSending} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      isLoading={isSending}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <AddressForm
         address={address}
         onBackPress={navigation.goBack}

@@ -110,6 +110,7 @@ function Entry() {
       navigation={navigation}
       onBackPress={() => true}
       isLoading={isBusy}
+      statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
       foot={
         <VynButton

@@ -10,7 +10,7 @@ import {
   type DeliveryAddress,
   readConfirmedAddress,
 } from '../../../shared/decision/address/readConfirmedAddress';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -90,7 +90,25 @@ export default function AddressSelect() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} isLoading={isLoading} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      isLoading={isLoading}
+      foot={
+        <>
+          <VynButton
+            text="Add New Address"
+            {...(isSelected ? { type: VynButtonTypes.INACTIVE } : outlined)}
+            onPress={addNew}
+          />
+          <VynButton
+            text="Confirm Address"
+            type={isSelected ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={handleSubmitAddress}
+          />
+        </>
+      }
+    >
       <CommonHeader text="Address for card delivery" onBackPress={navigation.pop} />
       <ScrollView contentContainerStyle={styles.page}>
         <VynText size="s" fontStyle="bold" textAlign="left">
@@ -108,20 +126,6 @@ export default function AddressSelect() {
           ))}
         </View>
       </ScrollView>
-      <View style={styles.buttons}>
-        <VynButton
-          text="Add New Address"
-          {...(isSelected ? { type: VynButtonTypes.INACTIVE } : outlined)}
-          width={VynButtonWidthSize.LARGE}
-          onPress={addNew}
-        />
-        <VynButton
-          text="Confirm Address"
-          type={isSelected ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={handleSubmitAddress}
-        />
-      </View>
     </Screen>
   );
 }
@@ -141,5 +145,4 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
   text: { flex: 1 },
-  buttons: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { DeliveryAddress } from '../../../shared/decision/address/readConfirmedAddress';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
+import { RadioMark } from '../../../ui/forms/RadioMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -25,7 +25,7 @@ export function RadioAddressSelect({ data, selectdOption, setSelectedOption }: R
       <VynText size="s" textAlign="left" style={styles.text}>
         {[line1, line2, line3, `${pinCode}, ${city}, ${stateName}`].filter(Boolean).join('\n')}
       </VynText>
-      <CheckBox isChecked={selectdOption} checkType={CHECK_TYPES.CHECK} />
+      <RadioMark isChosen={selectdOption} />
     </Touchable>
   );
 }

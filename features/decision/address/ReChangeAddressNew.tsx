@@ -3,6 +3,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AddressForm } from '../../../shared/application/address/AddressForm';
 import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
 import { useNewAddress } from './useNewAddress';
 
 /** Takes another address for the card. One of low quality isn't sent. */
@@ -15,7 +16,11 @@ export default function ReChangeAddressNew() {
   );
 
   return (
-    <Screen navigation={navigation} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <AddressForm
         address={address}
         isLoading={isLoading}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Foot } from '../../../ui/Foot';
 import { FormHeader } from '../../../ui/forms/FormHeader';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -70,13 +71,14 @@ export function AddressForm({
           ))}
         </View>
         {children}
+      </ScrollView>
+      <Foot>
         <VynButton
           text="Confirm"
           type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
           onPress={onConfirm}
         />
-      </ScrollView>
+      </Foot>
       <LowAddressScoreModal {...lowScore} onPressHandler={onMaybeLater} />
     </AboveKeyboard>
   );

@@ -55,7 +55,12 @@ export function FormPage({
     </View>
   );
   return (
-    <BasicScreen {...frame} onBackPress={goBack}>
+    <BasicScreen
+      {...frame}
+      onBackPress={goBack}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <AboveKeyboard style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
           <View style={[styles.column, { minHeight: SCREEN_HEIGHT - top }]}>
@@ -80,6 +85,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: SCREEN_WIDTH,
     paddingTop: DIMENSIONS.SPACING.s,
-    backgroundColor: THEME.bg_white,
+    backgroundColor: THEME.bg_primary_background,
   },
 });
