@@ -5,7 +5,7 @@ import { VynText } from './VynText';
 
 export interface MessageProps {
   picture: ReactNode;
-  title: string;
+  title?: string;
   /** Between the title and the words: what it is about, such as an amount. */
   subject?: ReactNode;
   paragraphs?: readonly string[];
@@ -17,9 +17,11 @@ export interface MessageProps {
 export const Message = ({ picture, title, subject, paragraphs = [], children }: MessageProps) => (
   <View style={styles.column}>
     {picture}
-    <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
-      {title}
-    </VynText>
+    {title && (
+      <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+        {title}
+      </VynText>
+    )}
     {subject}
     {paragraphs.map((paragraph) => (
       <VynText

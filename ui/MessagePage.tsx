@@ -1,17 +1,23 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../core/navigation/useNavigation';
+import { ARROW_TOP } from './headers/BackArrow';
 import { Message, type MessageProps } from './Message';
 import { Screen, type ScreenProps } from './Screen';
 import { DIMENSIONS } from './theme/THEME';
 
 export interface MessagePageProps
   extends MessageProps,
-    Pick<ScreenProps, 'isLoading' | 'onBackPress' | 'foot'> {}
+    Pick<ScreenProps, 'isLoading' | 'onBackPress' | 'foot'> {
+  /** The arrow, where somebody may not know another way on. */
+  back?: ReactNode;
+}
 
 /** A page that has nothing but something to say, and the ways on at its foot. */
-export function MessagePage({ isLoading, onBackPress, foot, ...message }: MessagePageProps) {
+export function MessagePage({ isLoading, onBackPress, foot, back, ...message }: MessagePageProps) {
   return (
     <Screen navigation={useNavigation()} isLoading={isLoading} onBackPress={onBackPress} foot={foot}>
+      {back && <View style={styles.back}>{back}</View>}
       <ScrollView contentContainerStyle={styles.middle}>
         <Message {...message} />
       </ScrollView>
@@ -20,5 +26,6 @@ export function MessagePage({ isLoading, onBackPress, foot, ...message }: Messag
 }
 
 const styles = StyleSheet.create({
+  back: { alignItems: 'flex-start', paddingTop: ARROW_TOP, paddingLeft: '7.5%' },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: DIMENSIONS.SPACING.l },
 });

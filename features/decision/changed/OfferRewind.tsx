@@ -7,7 +7,7 @@ import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { callBot } from '../../../shared/support/callBot';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -33,7 +33,24 @@ export default function OfferRewind() {
   }, [hasNone, state.hasFailed, navObj, navigation]);
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} isLoading={hasNone || state.isLoading}>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      isLoading={hasNone || state.isLoading}
+      foot={
+        <>
+          <VynButton
+            text="Check other offers"
+            type={state.isBtnLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            onPress={acceptRewindOffer}
+          />
+          <UnderlineButton
+            text="Need help?"
+            onPress={() => callBot(navigation, { calledFrom: 'rewindScreen' })}
+          />
+        </>
+      }
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           <RoundIcon
@@ -56,17 +73,6 @@ export default function OfferRewind() {
         </VynText>
         <VynText size="s">{'Same Benefits..\nJust a new banking partner !'}</VynText>
         <DecisionPicture subject="bank" mark="check" width={SCREEN_WIDTH * 0.6} />
-        <VynButton
-          text="Check other offers"
-          type={state.isBtnLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={acceptRewindOffer}
-        />
-        <UnderlineButton
-          text="Need help?"
-          color="primary"
-          onPress={() => callBot(navigation, { calledFrom: 'rewindScreen' })}
-        />
         <BrandAndBankContainer bankLogoSize={BANK_LOGO} />
       </ScrollView>
     </Screen>

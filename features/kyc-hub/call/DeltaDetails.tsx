@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
@@ -23,10 +23,10 @@ export default function DeltaDetails() {
     <Screen
       navigation={useNavigation()}
       isLoading={page.loading}
-      hasSafeArea
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       onBackPress={() => true}
+      foot={<VynButton text="Proceed" onPress={proceed} />}
     >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <CommonHeader text="Your Details" showBack={false} />
@@ -52,13 +52,6 @@ export default function DeltaDetails() {
           ))}
         </View>
       </ScrollView>
-      <VynButton
-        text="Proceed"
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        isFloating
-        onPress={proceed}
-      />
       <DetailsConfirmationModal
         isVisible={page.showConfimationModal}
         handleModalClose={page.handleModalAction}
@@ -69,7 +62,7 @@ export default function DeltaDetails() {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingBottom: 120 },
+  page: { alignItems: 'center', paddingBottom: DIMENSIONS.SPACING.l },
   line: { width: DIMENSIONS.CONTAINER_WIDTH, marginBottom: DIMENSIONS.SPACING.xs },
   details: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r, marginTop: DIMENSIONS.SPACING.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },

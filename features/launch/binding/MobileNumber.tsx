@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { useKeyboard } from '../../../core/helpers/useKeyboard';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { os } from '../../../platform/os';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -24,7 +23,6 @@ const pageName = 'Page_PhoneNumber';
 /** Where every sign-in begins that finds nothing usable on the phone. */
 export default function MobileNumber() {
   const navigation = useNavigation();
-  const scrollMargin = useKeyboard();
   const state = useMobileNumber();
   const mobile = state.phoneNumberState ?? '';
 
@@ -50,18 +48,22 @@ export default function MobileNumber() {
     <Screen
       navigation={navigation}
       onBackPress={() => true}
-      hasSafeArea
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
+      foot={
+        !state.showSimBindingLoader && (
+          <VynButton
+            type={state.showLoader ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            text="Continue"
+            onPress={submit}
+          />
+        )
+      }
     >
       {state.showSimBindingLoader ? (
         <BindingProgress mobile={mobile} />
       ) : (
-        <ScrollView
-          style={{ marginBottom: scrollMargin }}
-          contentContainerStyle={styles.page}
-          keyboardShouldPersistTaps="handled"
-        >
+        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           <VynText size="xxl" fontStyle="bold" textAlign="left" accessibilityRole="header">
             What’s your mobile number?
           </VynText>
@@ -82,14 +84,6 @@ export default function MobileNumber() {
               you.
             </VynText>
           </View>
-          <View style={styles.space} />
-          <VynButton
-            type={state.showLoader ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            text="Continue"
-            onPress={submit}
-            width={VynButtonWidthSize.LARGE}
-            height={52}
-          />
         </ScrollView>
       )}
       <PermissionConsentModal
@@ -117,7 +111,6 @@ export default function MobileNumber() {
 
 const styles = StyleSheet.create({
   page: {
-    flexGrow: 1,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     paddingTop: DIMENSIONS.SPACING.xxxl,
@@ -126,5 +119,4 @@ const styles = StyleSheet.create({
   subtitle: { marginTop: DIMENSIONS.SPACING.sm, marginBottom: DIMENSIONS.SPACING.xl, lineHeight: 24 },
   note: { flexDirection: 'row', marginTop: DIMENSIONS.SPACING.s },
   noteText: { flex: 1, marginLeft: DIMENSIONS.SPACING.sm, lineHeight: 18 },
-  space: { flexGrow: 1, minHeight: DIMENSIONS.SPACING.l },
 });

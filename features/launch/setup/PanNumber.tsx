@@ -8,7 +8,7 @@ import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { ErrorLine, FormCard, fieldGround } from '../../../ui/forms/FormCard';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
 import { Screen } from '../../../ui/Screen';
@@ -59,6 +59,14 @@ export default function PanNumber() {
       onBackPress={() => true}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
+      foot={
+        <VynButton
+          text="Next"
+          color={isValid ? THEME.waitlist_blue : '#A2A2A2'}
+          disabled={!isValid}
+          onPress={confirm}
+        />
+      }
     >
       <View style={styles.page}>
         <View style={styles.head}>
@@ -90,13 +98,6 @@ export default function PanNumber() {
           />
           {panText !== null && <ErrorLine text={panText} />}
         </FormCard>
-        <VynButton
-          text="Next"
-          width={VynButtonWidthSize.LARGE}
-          color={isValid ? THEME.waitlist_blue : '#A2A2A2'}
-          disabled={!isValid}
-          onPress={confirm}
-        />
       </View>
     </Screen>
   );

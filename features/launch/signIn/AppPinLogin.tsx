@@ -56,7 +56,11 @@ export default function AppPinLogin() {
   const startAnew = () => navigation.navigate('MobileNumber');
 
   return (
-    <SignInPage title="Welcome back" text="Enter your app PIN">
+    <SignInPage
+      title="Welcome back"
+      text="Enter your app PIN"
+      foot={<UnderlineButton text="Forgot your PIN?" disabled={signIn.isBusy} onPress={startAnew} />}
+    >
       <View style={styles.entry}>
         <PinDots
           pin={entry.pin}
@@ -88,7 +92,6 @@ export default function AppPinLogin() {
         disabled={signIn.isBusy || signIn.showModal}
         onBiometrics={fingerPrintEnabled ? () => navigation.navigate('FingerPrintLogin') : undefined}
       />
-      <UnderlineButton text="Forgot your PIN?" color="primary" disabled={signIn.isBusy} onPress={startAnew} />
       <AttemptsExceededModal
         isVisible={signIn.showModal}
         onClose={signIn.closeModal}

@@ -7,7 +7,7 @@ import { biometrics } from '../../../platform/biometrics';
 import { toast } from '../../../platform/toast';
 import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SensorIcon } from '../../../ui/icons/SensorIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
@@ -72,7 +72,20 @@ export default function FingerPrintLogin() {
   });
 
   return (
-    <SignInPage title="Welcome back" text="Confirm that it’s you">
+    <SignInPage
+      title="Welcome back"
+      text="Confirm that it’s you"
+      foot={
+        <>
+          <VynButton
+            text="Use biometrics"
+            type={isBusy ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+            onPress={promptAgain}
+          />
+          <UnderlineButton text="Use app PIN" disabled={isBusy} onPress={() => openPin(true)} />
+        </>
+      }
+    >
       <View style={styles.middle}>
         {isBusy ? (
           <LoaderAnimation width={120} height={120} />
@@ -85,15 +98,6 @@ export default function FingerPrintLogin() {
           {errorMessageBioMetric ?? ''}
         </VynText>
       </View>
-      <View style={styles.actions}>
-        <VynButton
-          text="Use biometrics"
-          type={isBusy ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={promptAgain}
-        />
-        <UnderlineButton text="Use app PIN" color="primary" disabled={isBusy} onPress={() => openPin(true)} />
-      </View>
       <AttemptsExceededModal
         isVisible={showModal}
         onClose={closeModal}
@@ -104,7 +108,7 @@ export default function FingerPrintLogin() {
 }
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', gap: DIMENSIONS.SPACING.l },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
   sensor: {
     width: 120,
     height: 120,
@@ -114,5 +118,4 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_blue_tint,
   },
   error: { minHeight: 20 },
-  actions: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
 });

@@ -1,29 +1,28 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { BasicScreen } from '../../../ui/BasicScreen';
 import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
+import { Screen, type ScreenProps } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 
-interface SignInPageProps {
+interface SignInPageProps extends Pick<ScreenProps, 'foot'> {
   title: string;
   text: string;
   children: ReactNode;
 }
 
 /** The frame of the pages on which a customer comes back in. There is nothing to go back to. */
-export function SignInPage({ title, text, children }: SignInPageProps) {
-  const { bottom } = useInsets();
+export function SignInPage({ title, text, foot, children }: SignInPageProps) {
   return (
-    <BasicScreen
+    <Screen
       navigation={useNavigation()}
       onBackPress={() => true}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
+      foot={foot}
     >
-      <View style={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+      <View style={styles.page}>
         <View style={styles.head}>
           <QuorvelLogo brandLogoSize={{ width: 84, height: 48 }} />
           <VynText size="xxl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
@@ -35,7 +34,7 @@ export function SignInPage({ title, text, children }: SignInPageProps) {
         </View>
         {children}
       </View>
-    </BasicScreen>
+    </Screen>
   );
 }
 
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingTop: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
   },
   head: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   title: { marginTop: DIMENSIONS.SPACING.l },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
@@ -30,10 +30,23 @@ export default function PendingRequest() {
   return (
     <Screen
       navigation={navigation}
-      statusBgColor="white"
-      barStyle="dark-content"
       isLoading={showLoading}
-      hasSafeArea
+      foot={
+        <View style={styles.buttons}>
+          <VynButton
+            text="Decline"
+            {...(canAnswer ? tinted : { type: VynButtonTypes.INACTIVE })}
+            width="48%"
+            onPress={decline}
+          />
+          <VynButton
+            text="Approve"
+            type={canAnswer ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            width="48%"
+            onPress={approve}
+          />
+        </View>
+      }
     >
       <CommonHeader text="Payment Request" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
@@ -48,20 +61,6 @@ export default function PendingRequest() {
           </View>
         ) : null}
       </ScrollView>
-      <View style={styles.buttons}>
-        <VynButton
-          text="Decline"
-          {...(canAnswer ? tinted : { type: VynButtonTypes.INACTIVE })}
-          width={VynButtonWidthSize.SMALL}
-          onPress={decline}
-        />
-        <VynButton
-          text="Approve"
-          type={canAnswer ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.SMALL}
-          onPress={approve}
-        />
-      </View>
     </Screen>
   );
 }
@@ -74,11 +73,5 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  buttons: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingVertical: DIMENSIONS.SPACING.l,
-  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 });
