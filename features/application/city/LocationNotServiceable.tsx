@@ -7,9 +7,5 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 export default function LocationNotServiceable() {
   const problem = useParams('LocationNotServiceable') ?? {};
   const retry = useLocationRetry(problem);
-  return (
-    <LocationNotice {...problem}>
-      <VynButton text="Retry" onPress={retry} />
-    </LocationNotice>
-  );
+  return <LocationNotice {...problem} foot={<VynButton text="Retry" onPress={retry} />} />;
 }

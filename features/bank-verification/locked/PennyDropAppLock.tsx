@@ -40,9 +40,11 @@ export default function PennyDropAppLock() {
   };
 
   return (
-    <LockPage title={title} onBack={isCardHolder ? () => navigation.navigate('Profile') : undefined}>
-      <VynText>{detail}</VynText>
-      <VynText>For any questions, please write to us:</VynText>
+    <LockPage
+      title={title}
+      paragraphs={[detail, 'For any questions, please write to us:']}
+      onBack={isCardHolder ? () => navigation.navigate('Profile') : undefined}
+    >
       <View style={styles.mail}>
         <VynText>Email:</VynText>
         <UnderlineButton text={settings.supportEmail} color="primary" onPress={write} />

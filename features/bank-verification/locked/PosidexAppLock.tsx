@@ -1,14 +1,14 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
-import { VynText } from '../../../ui/VynText';
 import { LockPage } from './LockPage';
 
 /** The bank makes no card for this applicant. */
 export default function PosidexAppLock() {
   useFocusEffect(() => void analytics.event('Page_PosidexAppLock'));
   return (
-    <LockPage title="Access Locked">
-      <VynText>Your app has been temporarily locked due to risk considerations.</VynText>
-    </LockPage>
+    <LockPage
+      title="Access Locked"
+      paragraphs={['Your app has been temporarily locked due to risk considerations.']}
+    />
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -7,9 +7,9 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
-import { Screen } from '../../../ui/Screen';
+import { MessagePage } from '../../../ui/MessagePage';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -85,49 +85,29 @@ export default function ReversePennyStatus() {
   };
 
   return (
-    <Screen navigation={navigation} isLoading={isLoading} hasSafeArea>
-      <View style={styles.back}>
-        <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />
-      </View>
-      <ScrollView contentContainerStyle={styles.page}>
+    <MessagePage
+      isLoading={isLoading}
+      picture={
         <StatusMark isGood={status === 'success' || status === 'fail' ? status === 'success' : null} />
-        <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          {title}
-        </VynText>
-        {outcome?.attempts && status === 'fail' ? (
-          <VynText fontStyle="semiBold">{outcome.attempts}</VynText>
-        ) : null}
-        <VynText color={THEME.text_body_main}>{text}</VynText>
-        {outcome?.rows.map(({ label, value }) => (
-          <View key={label} style={styles.row}>
-            <VynText size="xs" color={THEME.text_gray}>
-              {label}
-            </VynText>
-            <VynText fontStyle="bold">{value}</VynText>
-          </View>
-        ))}
-      </ScrollView>
-      <View style={styles.button}>
-        <VynButton
-          text={button}
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={goOn}
-        />
-      </View>
-    </Screen>
+      }
+      title={title}
+      subject={
+        outcome?.attempts && status === 'fail' && <VynText fontStyle="semiBold">{outcome.attempts}</VynText>
+      }
+      paragraphs={[text]}
+      back={<RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />}
+      foot={<VynButton text={button} onPress={goOn} />}
+    >
+      {outcome?.rows.map(({ label, value }) => (
+        <View key={label} style={styles.row}>
+          <VynText size="xs" color={THEME.text_gray}>
+            {label}
+          </VynText>
+          <VynText fontStyle="bold">{value}</VynText>
+        </View>
+      ))}
+    </MessagePage>
   );
 }
 
-const styles = StyleSheet.create({
-  back: { paddingTop: DIMENSIONS.SPACING.l, paddingLeft: DIMENSIONS.SPACING.l },
-  page: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    padding: DIMENSIONS.SPACING.l,
-  },
-  row: { width: '80%', gap: DIMENSIONS.SPACING.xxs },
-  button: { alignItems: 'center', padding: DIMENSIONS.SPACING.l },
-});
+const styles = StyleSheet.create({ row: { width: '80%', gap: DIMENSIONS.SPACING.xxs } });

@@ -38,7 +38,21 @@ export default function FamilyLocationNotServiceable() {
   };
 
   return (
-    <LocationNotice {...problem} isLoading={isSaving}>
+    <LocationNotice
+      {...problem}
+      isLoading={isSaving}
+      foot={
+        <View style={styles.buttons}>
+          <VynButton text="Retry" {...tinted} width={VynButtonWidthSize.SMALL} onPress={retry} />
+          <VynButton
+            text="Next"
+            type={address ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            width={VynButtonWidthSize.SMALL}
+            onPress={submitDetails}
+          />
+        </View>
+      }
+    >
       {address && (
         <>
           <VynText size="s" color={THEME.text_body_main} style={styles.text}>
@@ -54,15 +68,6 @@ export default function FamilyLocationNotServiceable() {
           </View>
         </>
       )}
-      <View style={styles.buttons}>
-        <VynButton text="Retry" {...tinted} width={VynButtonWidthSize.SMALL} onPress={retry} />
-        <VynButton
-          text="Next"
-          type={address ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.SMALL}
-          onPress={submitDetails}
-        />
-      </View>
     </LocationNotice>
   );
 }

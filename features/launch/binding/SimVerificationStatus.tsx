@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
@@ -7,10 +6,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SimPicture } from '../../../shared/launch/binding/SimPicture';
-import { Button } from '../../../ui/buttons/Button';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
-import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { MessagePage } from '../../../ui/MessagePage';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { attemptsExhausted, getNextStep, simStatuses } from './simStatuses';
 
@@ -43,58 +42,29 @@ export default function SimVerificationStatus() {
   };
 
   return (
-    <Screen navigation={navigation} hasSafeArea>
-      {!isSuccess && (
-        // The only way to another number for whoever has no attempts left and no back key.
-        <BackArrow
-          icon="arrow-back"
-          color={THEME.text_black}
-          onPress={navigation.goBack}
-          style={styles.back}
-        />
-      )}
-      <View style={styles.page}>
-        {known && (
+    <MessagePage
+      picture={<SimPicture mark={isSuccess ? 'check' : 'warning'} />}
+      title={known?.title}
+      paragraphs={subtitle ? [subtitle] : []}
+      // The only way to another number for whoever has no attempts left and no back key.
+      back={
+        !isSuccess && <BackArrow icon="arrow-back" color={THEME.text_black} onPress={navigation.goBack} />
+      }
+      foot={
+        known &&
+        !isSuccess && (
           <>
-            <SimPicture mark={isSuccess ? 'check' : 'warning'} />
-            <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
-              {known.title}
-            </VynText>
-          </>
-        )}
-        <VynText size="s" color={THEME.text_body_main} style={styles.subtitle}>
-          {subtitle}
-        </VynText>
-        {known && !isSuccess && (
-          <>
-            <Button
+            <VynButton
               text="Try Again"
+              type={attemptAllowed ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
               onPress={tryAgain}
-              width={SCREEN_WIDTH * 0.4}
-              disabled={!attemptAllowed}
-              color={attemptAllowed ? THEME.bg_button : THEME.button_inactive}
-              textColor={attemptAllowed ? THEME.text_white : THEME.text_inactive}
-              shadow={false}
             />
-            <VynText fontStyle="bold" color="error" style={styles.attempts}>
+            <VynText fontStyle="bold" color="error">
               {attemptInfo}
             </VynText>
           </>
-        )}
-      </View>
-    </Screen>
+        )
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  back: { position: 'absolute', top: DIMENSIONS.SPACING.s, left: '7.5%', zIndex: 1 },
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '10%' },
-  title: { width: SCREEN_WIDTH * 0.8, marginTop: DIMENSIONS.SPACING.xl, lineHeight: 32 },
-  subtitle: {
-    width: SCREEN_WIDTH * 0.8,
-    marginTop: DIMENSIONS.SPACING.sm,
-    marginBottom: DIMENSIONS.SPACING.xl,
-    lineHeight: 22,
-  },
-  attempts: { marginTop: DIMENSIONS.SPACING.r },
-});

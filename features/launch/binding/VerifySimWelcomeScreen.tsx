@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -8,9 +7,9 @@ import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
 import { SimPicture } from '../../../shared/launch/binding/SimPicture';
 import { sendLogOut } from '../../../shared/launch/sendLogOut';
-import { Button } from '../../../ui/buttons/Button';
-import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { MessagePage } from '../../../ui/MessagePage';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const pageName = 'VerifySimWelcomeScreen';
@@ -44,26 +43,21 @@ export default function VerifySimWelcomeScreen() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
-      <View style={styles.page}>
-        <SimPicture mark="lock" />
-        <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
-          Relogin for SIM Verification
-        </VynText>
-        <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-          Relogin with your registered mobile number. This is the first step in securing your Quorvel app.
-        </VynText>
-        <Button text="Relogin Securely" onPress={relogin} width={SCREEN_WIDTH * 0.5} shadow={false} />
-        <VynText size="xxs" color={THEME.text_gray} style={styles.text}>
-          SIM verification is required to make your Quorvel experience more secure.
-        </VynText>
-      </View>
-    </Screen>
+    <MessagePage
+      picture={<SimPicture mark="lock" />}
+      title="Relogin for SIM Verification"
+      paragraphs={[
+        'Relogin with your registered mobile number. This is the first step in securing your Quorvel app.',
+      ]}
+      onBackPress={() => true}
+      foot={
+        <>
+          <VynText size="xxs" color={THEME.text_gray}>
+            SIM verification is required to make your Quorvel experience more secure.
+          </VynText>
+          <VynButton text="Relogin Securely" onPress={relogin} />
+        </>
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { width: SCREEN_WIDTH * 0.85, marginTop: DIMENSIONS.SPACING.xl },
-  text: { width: SCREEN_WIDTH * 0.8, marginVertical: DIMENSIONS.SPACING.l, lineHeight: 21 },
-});
