@@ -6,11 +6,10 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { ConfirmButton } from '../../../shared/application/kit/ConfirmButton';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
-import { BasicScreen } from '../../../ui/BasicScreen';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { QuestionPage } from './QuestionPage';
 import { useKnowledgeQuestions } from './useKnowledgeQuestions';
@@ -18,7 +17,6 @@ import { useKnowledgeQuestions } from './useKnowledgeQuestions';
 /** The credit bureau's questions, one page each. */
 export default function CibilKba() {
   const navigation = useNavigation();
-  const { bottom } = useInsets();
   const { questions, isLoading, setSelectedQuestion, checkAndSubmit } = useKnowledgeQuestions();
   const [currIndex, setCurrIndex] = useState(0);
   const pages = useRef<ScrollView>(null);
@@ -41,7 +39,21 @@ export default function CibilKba() {
 
   if (isLoading) return <BasicFullScreenLoader />;
   return (
-    <BasicScreen navigation={navigation} onBackPress={() => true}>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      foot={
+        currIndex === questions.length - 1 ? (
+          <ConfirmButton isActive onPress={confirm} />
+        ) : (
+          <View style={styles.hint}>
+            <Icon name="chevron-left" color={THEME.text_gray} />
+            <VynText color={THEME.text_body_main}>swipe to change</VynText>
+            <Icon name="chevron-right" color={THEME.text_gray} />
+          </View>
+        )
+      }
+    >
       <View style={styles.head}>
         <Touchable label="Quit" onPress={quit} style={styles.close}>
           <Icon name="close" />
@@ -69,18 +81,7 @@ export default function CibilKba() {
           />
         ))}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
-        {currIndex === questions.length - 1 ? (
-          <ConfirmButton isActive onPress={confirm} />
-        ) : (
-          <View style={styles.hint}>
-            <Icon name="chevron-left" color={THEME.text_gray} />
-            <VynText color={THEME.text_body_main}>swipe to change</VynText>
-            <Icon name="chevron-right" color={THEME.text_gray} />
-          </View>
-        )}
-      </View>
-    </BasicScreen>
+    </Screen>
   );
 }
 
@@ -94,6 +95,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  foot: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.r },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, height: 40 },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    height: 40,
+  },
 });

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { WordsField } from '../../../ui/forms/WordsField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useReplyToTicketConversation } from './useReplyToTicketConversation';
@@ -25,35 +24,34 @@ export default function ReplyToTicketConversation() {
   }, [item, navigation]);
 
   return (
-    <Screen navigation={navigation} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      foot={
+        <VynButton
+          text="Send"
+          type={isEmpty ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+          disabled={isEmpty || loading}
+          loading={loading}
+          onPress={() => onPressSend(text.trim())}
+        />
+      }
+    >
       <CommonHeader text="Your reply" onBackPress={navigation.goBack} />
-      <AboveKeyboard style={{ flex: 1 }}>
-        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          <VynText size="xxs" color="inactive" textAlign="left" numberOfLines={2}>
-            {[`#${item?.id}`, item?.subject].filter(Boolean).join(' · ')}
-          </VynText>
-          <WordsField
-            label="Your reply"
-            placeholder="What should we know?"
-            value={text}
-            onChangeText={setText}
-            maxLength={LONGEST}
-            autoFocus
-            editable={!loading}
-            style={styles.input}
-          />
-          <View style={styles.button}>
-            <VynButton
-              text="Send"
-              type={isEmpty ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
-              width={VynButtonWidthSize.LARGE}
-              disabled={isEmpty || loading}
-              loading={loading}
-              onPress={() => onPressSend(text.trim())}
-            />
-          </View>
-        </ScrollView>
-      </AboveKeyboard>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <VynText size="xxs" color="inactive" textAlign="left" numberOfLines={2}>
+          {[`#${item?.id}`, item?.subject].filter(Boolean).join(' · ')}
+        </VynText>
+        <WordsField
+          label="Your reply"
+          placeholder="What should we know?"
+          value={text}
+          onChangeText={setText}
+          maxLength={LONGEST}
+          autoFocus
+          editable={!loading}
+          style={styles.input}
+        />
+      </ScrollView>
     </Screen>
   );
 }
@@ -66,5 +64,4 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.l,
   },
   input: { height: 180 },
-  button: { marginTop: DIMENSIONS.SPACING.s },
 });

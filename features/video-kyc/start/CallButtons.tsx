@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { isSwitchedOn } from '../isSwitchedOn';
 
 interface CallButtonsProps {
@@ -13,23 +11,15 @@ interface CallButtonsProps {
 export function CallButtons({ onStart, onSchedule }: CallButtonsProps) {
   const navigation = useNavigation();
   return (
-    <View style={styles.buttons}>
-      <VynButton
-        text="Start Video Call"
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={onStart}
-      />
+    <>
+      <VynButton text="Start Video Call" onPress={onStart} />
       {isSwitchedOn('isRescheduleAvilable') && (
         <VynButton
           text="Schedule for later"
           {...tinted}
-          width={VynButtonWidthSize.LARGE}
           onPress={onSchedule ?? (() => navigation.navigate('CallSchedule'))}
         />
       )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { gap: DIMENSIONS.SPACING.sm } });

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
-import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -45,7 +45,19 @@ export default function StartVideoKyc() {
   };
 
   return (
-    <Screen navigation={navigation} isLoading={!page.view} onBackPress={() => true} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      isLoading={!page.view}
+      onBackPress={() => true}
+      foot={
+        !page.view?.hasDeviceError && (
+          <>
+            {status === 'initiate' && <CallButtons onStart={start} onSchedule={page.scheduleCall} />}
+            {status === 'pending' && <VynButton text="Check Status" {...tinted} onPress={page.checkStatus} />}
+          </>
+        )
+      }
+    >
       {page.view?.hasDeviceError ? (
         <RenderVkycNetworkDeviceModal canRetry={vkycErrorModalCount < MOST_RETRIES} onRetry={retry} />
       ) : (
@@ -59,17 +71,6 @@ export default function StartVideoKyc() {
             <KycSteps status={status} />
             <BrandAndBankFooter bankCode={bankCode} />
           </ScrollView>
-          <View style={styles.buttons}>
-            {status === 'initiate' && <CallButtons onStart={start} onSchedule={page.scheduleCall} />}
-            {status === 'pending' && (
-              <VynButton
-                text="Check Status"
-                {...tinted}
-                width={VynButtonWidthSize.LARGE}
-                onPress={page.checkStatus}
-              />
-            )}
-          </View>
           <InfoModal isVisible={showInfoModal && status === 'initiate'} onReady={beReady} />
         </>
       )}
@@ -80,5 +81,4 @@ export default function StartVideoKyc() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m, paddingBottom: DIMENSIONS.SPACING.r },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
-  buttons: { paddingVertical: DIMENSIONS.SPACING.r },
 });
