@@ -1,5 +1,5 @@
 import { idAt } from '../../../core/helpers/lookups';
-import { applicantsName } from '../../../shared/application/delivery/addressTexts';
+import { applicantsName, joined } from '../../../shared/application/delivery/addressTexts';
 
 /** What an address card shows. */
 export interface AddressCardRecord {
@@ -9,14 +9,13 @@ export interface AddressCardRecord {
 
 /** The applicant's address in two lines: the house, and the town. */
 export function formateAddress(address: unknown = {}): AddressCardRecord {
-  const part = (name: string, end: string) => {
-    const text = idAt(name, address);
-    return text === undefined ? '' : text.trim() + end;
-  };
-  const house = ['line1', 'line2', 'line3'].map((line) => part(line, ', ')).join('');
-  const state = part('state', ' - ') || part('stateName', ' - ');
+  const part = (name: string) => idAt(name, address)?.trim() ?? '';
+  const region = joined([part('state') || part('stateName'), part('pinCode')], ' - ');
   return {
     lable: applicantsName(),
-    description: `${house}\n${part('city', ', ')}${state}${part('pinCode', ', ')}`,
+    description: joined(
+      [joined(['line1', 'line2', 'line3'].map(part), ', '), joined([part('city'), region], ', ')],
+      '\n',
+    ),
   };
 }

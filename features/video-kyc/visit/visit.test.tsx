@@ -309,6 +309,6 @@ test('an address in two lines holds only what is known', () => {
   GLOBAL_DATA.lastName = 'Malhotra';
   expect(formateAddress({ line1: 'A', line2: null, city: 'B', state: 'C', pinCode: 411001 })).toEqual({
     lable: 'Jai Malhotra',
-    description: 'A, \nB, C - 411001, ',
+    description: 'A\nB, C - 411001',
   });
 });

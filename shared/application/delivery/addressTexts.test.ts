@@ -16,7 +16,11 @@ test.each([
     'Flat 5B,\nMG Road,\nCamp,\nPune,\n411001 - Maharashtra',
     'Flat 5B, MG Road, Camp, Pune, Maharashtra, 411001',
   ],
-  [{ pinCode: 411001, line1: 'Flat 5B,', line2: null, id: 7 }, 'Flat 5B,,\n411001 - ', '411001, Flat 5B'],
+  [
+    { pinCode: 411001, line1: 'Flat 5B,', line2: null, line3: '', id: 7 },
+    'Flat 5B,\n411001',
+    '411001, Flat 5B',
+  ],
 ])('%j is written in lines and in one', (address, lines, line) => {
   expect(transformAddressOptions([address])[0].address).toBe(lines);
   expect(formatAddress(address)).toBe(line);

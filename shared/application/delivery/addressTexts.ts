@@ -12,29 +12,25 @@ export interface AddressOption {
 
 const fields = ['line1', 'line2', 'line3', 'city', 'state', 'pinCode'];
 
-/** A field's text; a pincode may be a number. Null where the bank has none. */
-function textOf(address: AddressRecord, field: string): string | null {
-  const value = address[field];
-  return value === undefined || value === null ? null : String(value);
-}
+/** A field's text, without the comma that some end with; a pincode may be a number. Empty where the bank has none. */
+const textOf = (address: AddressRecord, field: string): string =>
+  String(address[field] ?? '').replace(/[\s,]+$/, '');
+
+/** What there is of the parts. */
+export const joined = (parts: readonly string[], between: string) => parts.filter(Boolean).join(between);
 
 export const applicantsName = () => `${GLOBAL_DATA.firstName} ${GLOBAL_DATA.lastName}`.trim();
 
 /** An address with a line for each of its fields. */
 function optionText(address: AddressRecord): string {
-  const lines = ['line1', 'line2', 'line3', 'city'].map((field) => textOf(address, field));
-  const pinCode = textOf(address, 'pinCode');
-  return [
-    ...lines.map((line) => (line === null ? '' : `${line},\n`)),
-    pinCode === null ? '' : `${pinCode} - `,
-    textOf(address, 'state') ?? '',
-  ].join('');
+  const [line1, line2, line3, city, state, pinCode] = fields.map((field) => textOf(address, field));
+  return joined([line1, line2, line3, city, joined([pinCode, state], ' - ')], ',\n');
 }
 
-/** The address as it stands on a card of its own; what the bank doesn't know leaves its place empty. */
+/** The address as it stands on a card of its own. */
 export function addressLines(address: AddressRecord): string {
-  const [line1, line2, line3, city, state, pinCode] = fields.map((field) => textOf(address, field) ?? '');
-  return `${line1}\n${line2}\n${line3}\n${city} - ${pinCode},\n${state}`;
+  const [line1, line2, line3, city, state, pinCode] = fields.map((field) => textOf(address, field));
+  return joined([line1, line2, line3, joined([joined([city, pinCode], ' - '), state], ',\n')], '\n');
 }
 
 /** What can be chosen. An address of which nothing is known can't, and the others keep their places. */
@@ -48,7 +44,5 @@ export const formatAddress = (address: AddressRecord | null | undefined): string
   Object.keys(address ?? {})
     .filter((field) => fields.includes(field))
     .map((field) => textOf(address ?? {}, field))
-    .filter((text) => text !== null)
-    .map((text) => (text.endsWith(',') ? `${text} ` : `${text}, `))
-    .join('')
-    .slice(0, -2);
+    .filter(Boolean)
+    .join(', ');
