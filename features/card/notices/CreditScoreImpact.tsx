@@ -23,7 +23,6 @@ export default function CreditScoreImpact() {
   const navigation = useNavigation();
   // A link can open this page, with any text instead of the number.
   const days = Number(useParams('CreditScoreImpact')?.overdueDays);
-  const overDueDays = days > 0 ? days : 91;
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
   const profilePicUrl = useProfilePic();
@@ -43,12 +42,14 @@ export default function CreditScoreImpact() {
         <VynText size="m" fontStyle="semiBold" numberOfLines={2}>
           {`${firstName} ${lastName}`.trim()}
         </VynText>
-        <View accessible style={styles.days}>
-          <VynText size="t36" fontStyle="bold" color={palette.red}>
-            {overDueDays}
-          </VynText>
-          <VynText color={palette.red}>{overDueDays === 1 ? 'day overdue' : 'days overdue'}</VynText>
-        </View>
+        {days > 0 && (
+          <View accessible style={styles.days}>
+            <VynText size="t36" fontStyle="bold" color={palette.red}>
+              {days}
+            </VynText>
+            <VynText color={palette.red}>{days === 1 ? 'day overdue' : 'days overdue'}</VynText>
+          </View>
+        )}
         {consequences.map((text) => (
           <View key={text} style={styles.row}>
             <Icon name="error-outline" size={20} color={THEME.waitlist_blue} />
