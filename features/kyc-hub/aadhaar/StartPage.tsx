@@ -31,7 +31,7 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
       foot={<VynButton text="Start" onPress={onStart} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <BrandAndBankContainer />
+        <BrandAndBankContainer bankLogoSize={BANK_LOGO} />
         <KycPicture subject="identity" width={SCREEN_WIDTH * 0.5} />
         <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.line}>
           {title}
@@ -67,6 +67,7 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
   );
 }
 
+const BANK_LOGO = { width: 96, height: 40 };
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
   line: { width: DIMENSIONS.CONTAINER_WIDTH },
