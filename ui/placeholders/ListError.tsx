@@ -8,6 +8,7 @@ import { EmptyListPicture } from './EmptyListPicture';
 
 interface ListErrorProps {
   header?: string;
+  /** "" where the header says it all. */
   description?: string;
   /** It couldn't be read, which is not the same as nothing being there. */
   hasFailed?: boolean;
@@ -38,7 +39,7 @@ export function ListError({
         <VynText size="m" fontStyle="bold">
           {header}
         </VynText>
-        <VynText color={THEME.text_body_main}>{description}</VynText>
+        {description !== '' && <VynText color={THEME.text_body_main}>{description}</VynText>}
       </View>
       {children}
     </View>

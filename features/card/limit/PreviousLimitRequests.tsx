@@ -5,7 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { limitHistory } from '../../../shared/card/limit/limitHistory';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { TopPage } from '../../../ui/TopPage';
@@ -55,10 +55,9 @@ function History({ onRetry }: { onRetry: () => void }) {
   const { data: updates, isLoading, hasFailed } = limitHistory.use();
   if (hasFailed)
     return (
-      <>
-        <ListError header="Oops! we'll be right back" description="Try again later" />
-        <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={onRetry} />
-      </>
+      <ListError hasFailed header="Oops! we'll be right back" description="Try again later">
+        <VynButton text="Try again" onPress={onRetry} />
+      </ListError>
     );
   if (!updates || isLoading) return <ListLoader noOfLoader={3} loaderType="TRANSACTION_LIST" />;
   if (updates.length === 0)

@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -61,18 +61,13 @@ const Header = () => (
 );
 
 const NotRead = () => (
-  <>
-    <ListError
-      header="We couldn’t read your transactions"
-      description="That says nothing about your money. Please look again in a moment."
-    />
-    <VynButton
-      text="Try again"
-      type={VynButtonTypes.ACTIVE}
-      width={VynButtonWidthSize.LARGE}
-      onPress={() => useTransactionList.getState().getFreshTransactionList()}
-    />
-  </>
+  <ListError
+    hasFailed
+    header="We couldn’t read your transactions"
+    description="That says nothing about your money. Please look again in a moment."
+  >
+    <VynButton text="Try again" onPress={() => useTransactionList.getState().getFreshTransactionList()} />
+  </ListError>
 );
 
 function pull(): void {

@@ -8,6 +8,7 @@ import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { getMoney } from '../../../ui/money/getMoney';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -34,9 +35,7 @@ export default function AutoPayTransactions() {
         onRetry={autoPayStatus.refresh}
         placeholder={<Skeleton style={styles.loading} />}
       >
-        {entries && debits.length === 0 && (
-          <VynText color={THEME.text_body_main}>No Transactions to Show</VynText>
-        )}
+        {entries && debits.length === 0 && <ListError header="No Transactions to Show" description="" />}
         {debits.map((debit, index) => (
           <Debit
             // Two may have the same time, and the list never changes its order.

@@ -1,10 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import { legalNotices } from './legalNotices';
 import { NoticeGroups } from './NoticeGroups';
 
@@ -26,7 +25,7 @@ export default function LRNScreen() {
         {notices && (
           <>
             {notices.groups.length === 0 && (
-              <VynText color={THEME.text_body_main}>There are no letters for you.</VynText>
+              <ListError header="There are no letters for you." description="" />
             )}
             <NoticeGroups groups={notices.groups} dueId={notices.dueId} />
           </>

@@ -8,6 +8,7 @@ import {
 } from '../../../shared/repayment/getLattestSttleSummry';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ProgressCircle } from './ProgressCircle';
@@ -32,7 +33,7 @@ export default function RepaymentSettle() {
       isError={isEmpty && state === 'failed'}
       errorConfig={{ onRetryPress: load }}
     >
-      {isEmpty && <VynText color={THEME.text_body_main}>No plan runs at the moment.</VynText>}
+      {isEmpty && <ListError header="No plan runs at the moment." description="" />}
       {modifyScheduleDate(instalments).map(([year, months]) => (
         <View key={year} style={styles.card}>
           <VynText fontStyle="bold" textAlign="left" accessibilityRole="header">

@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { TopPage } from '../../../ui/TopPage';
@@ -83,7 +84,7 @@ export default function ExclusivesScreen() {
                 )}
                 {active.length > 0 && <Title text="Active Offers" />}
                 {toUnlock.length + active.length === 0 && (
-                  <VynText color={THEME.text_body_main}>There are no campaigns for you right now</VynText>
+                  <ListError header="There are no campaigns for you right now" description="" />
                 )}
               </View>
             )}

@@ -7,10 +7,10 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { membersIn } from '../../../shared/rewards/points/pointsBalance';
 import { RedeemedModal } from '../../../shared/rewards/RedeemedModal';
 import { TopHeader } from '../../../ui/headers/TopHeader';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
 import { entriesFor } from './entries';
 import { MemberSheet } from './MemberSheet';
 import { PointsHead } from './PointsHead';
@@ -70,11 +70,15 @@ export default function RedeemableTransactions() {
         <RedeemStage key={realId ?? 'own'} entries={entries} />
       )}
       {!isLoading && !dropped && entries.length === 0 && (
-        <VynText color={THEME.text_body_main} style={styles.none}>
-          {points === null
-            ? 'We couldn’t find out how many points there are.'
-            : 'There are too few points to spend yet. Every purchase with your card adds some.'}
-        </VynText>
+        <ListError
+          hasFailed={points === null}
+          header={
+            points === null
+              ? 'We couldn’t find out how many points there are.'
+              : 'There are too few points to spend yet.'
+          }
+          description={points === null ? '' : 'Every purchase with your card adds some.'}
+        />
       )}
       <MemberSheet
         isVisible={isChoosing}
@@ -90,5 +94,4 @@ export default function RedeemableTransactions() {
 
 const styles = StyleSheet.create({
   loader: { flex: 1 },
-  none: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', marginTop: DIMENSIONS.SPACING.xxl },
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -27,8 +27,9 @@ export function HelpPage({ title, children }: HelpPageProps) {
 
 const Failed = () => (
   <View style={styles.failed}>
-    <ListError header="Please try after sometime" description="The answers couldn’t be loaded." />
-    <VynButton text="Retry" type={VynButtonTypes.ACTIVE} onPress={helpCentre.refresh} />
+    <ListError hasFailed header="Please try after sometime" description="The answers couldn’t be loaded.">
+      <VynButton text="Retry" onPress={helpCentre.refresh} />
+    </ListError>
   </View>
 );
 

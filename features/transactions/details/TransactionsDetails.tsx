@@ -16,10 +16,10 @@ import { type RefundAccount, readAccounts } from '../../../shared/support/closur
 import { RepaySheet } from '../../../shared/transactions/points/RepaySheet';
 import { repayableOf, usePointsRepayment } from '../../../shared/transactions/points/usePointsRepayment';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { RefundView } from '../refund/RefundView';
 import { SelectRefundBankAccountModal } from '../refund/SelectRefundBankAccountModal';
 import { BreakdownSheet } from './BreakdownSheet';
@@ -96,7 +96,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
       <ScrollView contentContainerStyle={styles.page}>
         {!loaded && <Loading />}
         {loaded && !transaction && (
-          <VynText color={THEME.text_body_main}>There are no details for this transaction yet.</VynText>
+          <ListError header="There are no details for this transaction yet." description="" />
         )}
         {loaded && transaction && (
           <>

@@ -8,6 +8,7 @@ import { callBot } from '../../../shared/support/callBot';
 import { type Dispute, type DisputeStage, disputes } from '../../../shared/transactions/disputes';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -28,7 +29,17 @@ export default function DisputeDetails() {
     disputes.refresh();
   });
   return (
-    <TopPage navigation={navigation} title="Dispute">
+    <TopPage
+      navigation={navigation}
+      title="Dispute"
+      foot={
+        <VynButton
+          {...(dispute && tinted)}
+          text="Ask support"
+          onPress={() => callBot(navigation, { calledFrom: 'dispute' })}
+        />
+      }
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
           what="your dispute"
@@ -39,24 +50,14 @@ export default function DisputeDetails() {
           {dispute ? (
             <Details dispute={dispute} />
           ) : (
-            data &&
-            !isLoading && (
-              <VynText color={THEME.text_body_main} style={styles.none}>
-                We couldn’t find this dispute.
-              </VynText>
-            )
+            data && !isLoading && <ListError header="We couldn’t find this dispute." description="" />
           )}
         </Reading>
-        <VynButton
-          {...tinted}
-          text="Ask support"
-          width={120}
-          height={38}
-          onPress={() => callBot(navigation, { calledFrom: 'dispute' })}
-        />
-        <VynText size="xxxs" color={THEME.text_gray}>
-          A dispute can take up to 90 days.
-        </VynText>
+        {dispute && (
+          <VynText size="xxxs" color={THEME.text_gray}>
+            A dispute can take up to 90 days.
+          </VynText>
+        )}
       </ScrollView>
     </TopPage>
   );

@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
 import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Screen } from '../../../ui/Screen';
@@ -74,15 +74,9 @@ const notRead = {
 };
 
 const Nothing = ({ isRead, onRetry }: { isRead: boolean; onRetry: () => void }) => (
-  <>
-    <ListError {...(isRead ? none : notRead)} />
-    <VynButton
-      text="Look again"
-      type={VynButtonTypes.SECONDARY_ACTIVE}
-      width={VynButtonWidthSize.MEDIUM}
-      onPress={() => onRetry()}
-    />
-  </>
+  <ListError {...(isRead ? none : notRead)} hasFailed={!isRead}>
+    <VynButton text="Look again" {...(isRead && tinted)} onPress={onRetry} />
+  </ListError>
 );
 
 const styles = StyleSheet.create({

@@ -44,18 +44,13 @@ export default function UPITransactionDetails() {
       <CommonHeader text="Transaction Details" onBackPress={leave} />
       {transactionDetailsState === 'LOADING' && <VynLoader />}
       {transactionDetailsState === 'ERROR' && (
-        <View style={styles.column}>
-          <ListError
-            header="We couldn’t read this transaction"
-            description="That says nothing about your money. Please try again."
-          />
-          <VynButton
-            text="Try again"
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={() => getTransactionDetails(transactionData)}
-          />
-        </View>
+        <ListError
+          hasFailed
+          header="We couldn’t read this transaction"
+          description="That says nothing about your money. Please try again."
+        >
+          <VynButton text="Try again" onPress={() => getTransactionDetails(transactionData)} />
+        </ListError>
       )}
       {transactionDetailsState === 'CONTENT' && transactionDetails && (
         <Details details={transactionDetails} />

@@ -10,6 +10,7 @@ import { readPspToken, readUpiId } from '../../../shared/upi/pspItems';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -99,14 +100,10 @@ export default function UpiLandingPage() {
           </Row>
         )}
         {isEmpty && (
-          <View style={styles.empty}>
-            <VynText size="m" fontStyle="bold">
-              No Recent Merchants
-            </VynText>
-            <VynText color={THEME.text_body_main}>
-              {'Your recent merchants and requests will reflect here\nafter you make transactions. '}
-            </VynText>
-          </View>
+          <ListError
+            header="No Recent Merchants"
+            description="Your recent merchants and requests will reflect here after you make transactions."
+          />
         )}
       </ScrollView>
     </Screen>

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { RepaymentPage } from '../RepaymentPage';
 
 /** A page about the card's bill, which a link can open on an add-on card, too: that one has none. */
@@ -11,12 +9,10 @@ export function OwnBill({ title, children }: { title: string; children: ReactNod
   if (isPrimary) return children;
   return (
     <RepaymentPage title={title}>
-      <VynText color={THEME.text_body_main} style={styles.text}>
-        There is no bill for an add-on card. What you spend is on the bill of the person who gave you this
-        card.
-      </VynText>
+      <ListError
+        header="There is no bill for an add-on card."
+        description="What you spend is on the bill of the person who gave you this card."
+      />
     </RepaymentPage>
   );
 }
-
-const styles = StyleSheet.create({ text: { lineHeight: 21 } });

@@ -1,7 +1,4 @@
-import { THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { ListError } from '../../../../ui/placeholders/ListError';
 
 /** In place of the steps, where the company names none. */
-export const NoSteps = () => (
-  <VynText color={THEME.text_body_main}>Nothing has happened with your visit yet.</VynText>
-);
+export const NoSteps = () => <ListError header="Nothing has happened with your visit yet." description="" />;

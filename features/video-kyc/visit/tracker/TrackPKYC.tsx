@@ -49,11 +49,11 @@ export default function TrackPKYC() {
         <>
           <CommonHeader text="Your visit" onBackPress={navigation.goBack} />
           <ScrollView contentContainerStyle={styles.page}>
-            <KycPicture subject="papers" mark={mark} width={SCREEN_WIDTH * 0.4} />
             {steps.length === 0 ? (
               <NoSteps />
             ) : (
               <>
+                <KycPicture subject="papers" mark={mark} width={SCREEN_WIDTH * 0.4} />
                 <View style={styles.steps}>
                   {steps.map((step, index) => (
                     <PkycTrackStep
