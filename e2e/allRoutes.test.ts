@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { findBarriers } from './findBarriers';
 import { openPhone } from './phone';
 
 const PAGES = 8;
@@ -47,7 +48,8 @@ async function faultOf(page: Page, route: string): Promise<string | undefined> {
     // The answers to its first requests may be what it can't stand.
     await page.waitForTimeout(200);
     if (thrown.length > 0) return thrown[0];
-    return (await page.getByText(CRASHED).count()) > 0 ? 'crashed' : undefined;
+    if ((await page.getByText(CRASHED).count()) > 0) return 'crashed';
+    return (await findBarriers(page)).join('\n  ') || undefined;
   } catch (error) {
     return thrown[0] ?? (error instanceof Error ? error.message.split('\n')[0] : String(error));
   } finally {
@@ -55,8 +57,15 @@ async function faultOf(page: Page, route: string): Promise<string | undefined> {
   }
 }
 
-test('every route opens for somebody who is signed in', async () => {
-  const first = await openPhone('asha');
+/** Without movement: a text that is just fading in can't be read yet. */
+async function openQuietPhone(): Promise<Page> {
+  const page = await openPhone('asha');
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  return page;
+}
+
+test('every route opens for somebody who is signed in, and keeps nobody out', async () => {
+  const first = await openQuietPhone();
   await first.waitForFunction(() => window.sandbox);
   const routes = await first.evaluate(() => window.sandbox?.routes() ?? []);
   const built = routes.filter((route) => route.built);
@@ -72,12 +81,12 @@ test('every route opens for somebody who is signed in', async () => {
       faults.push(`${route}: ${fault}`);
       // The next route must not pay for this one.
       await page.context().close();
-      page = await openPhone('asha');
+      page = await openQuietPhone();
     }
   };
   await Promise.all([
     work(first),
-    ...Array.from({ length: PAGES - 1 }, async () => work(await openPhone('asha'))),
+    ...Array.from({ length: PAGES - 1 }, async () => work(await openQuietPhone())),
   ]);
   assert.deepEqual(faults, []);
 });

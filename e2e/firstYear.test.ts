@@ -27,7 +27,7 @@ journey('the first months of somebody new, to the day the phone is lost', 'kavya
   const kavya = personNamed('kavya');
   await getFirstCard(page);
 
-  await press(page, 'Set up UPI');
+  await page.getByRole('button', { name: 'Set up UPI' }).click();
   await press(page, 'Proceed to send SMS');
   await press(page, 'Send');
   await press(page, 'Harbour Bank');
@@ -84,7 +84,7 @@ journey('the first months of somebody new, to the day the phone is lost', 'kavya
   await press(page, 'Next');
   await setPin(page);
   await atHome(page);
-  await press(page, 'Set up UPI');
+  await page.getByRole('button', { name: 'Set up UPI' }).click();
   await press(page, 'Allow');
   await press(page, 'Proceed to send SMS');
   await press(page, 'Send');

@@ -37,7 +37,7 @@ journey(
     await allowAll(page);
     await send(page, 'sim', 2);
     await signIn(page);
-    await press(page, 'Set up UPI');
+    await page.getByRole('button', { name: 'Set up UPI' }).click();
     await choose(page, /SIM 1/);
     await press(page, 'Proceed');
     await press(page, 'Proceed to send SMS');

@@ -45,6 +45,8 @@ export function LoopingPager<Item>({ data, renderItem, ref }: LoopingPagerProps<
     <View>
       <ScrollView
         ref={list}
+        // What it shows may hold nothing that takes the focus.
+        tabIndex={0}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -1,12 +1,14 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from './Image';
 import { Icon } from './icons/Icon';
 import { Skeleton } from './placeholders/Skeleton';
 import { THEME } from './theme/THEME';
 
 interface VynStoreImageProps {
   uri?: string | null;
+  /** What it shows, where no text beside it says so. */
+  label?: string;
   /** The height follows from the picture's own proportions. */
   width?: DimensionValue;
   /** With a fixed width and height the picture fills the box. */
@@ -23,6 +25,7 @@ const UNTIL_KNOWN = 2;
 /** A picture from an address. One that doesn't come leaves a quiet tile. */
 export function VynStoreImage({
   uri,
+  label,
   width = '100%',
   containerStyle,
   contentFit = 'cover',
@@ -51,6 +54,7 @@ export function VynStoreImage({
       ) : (
         <Image
           source={address}
+          accessibilityLabel={label}
           contentFit={isFixed ? contentFit : 'fill'}
           style={size}
           onLoad={({ source }) => {

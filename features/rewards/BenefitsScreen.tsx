@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
@@ -7,6 +6,7 @@ import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { analytics } from '../../platform/analytics';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { Image } from '../../ui/Image';
 import { Icon } from '../../ui/icons/Icon';
 import { TopPage } from '../../ui/TopPage';
 import { CARD, DIMENSIONS, SHADOW, THEME } from '../../ui/theme/THEME';

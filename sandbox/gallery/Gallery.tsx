@@ -81,7 +81,12 @@ export default function Gallery() {
   return (
     <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Gallery" onBackPress={navigation.goBack} />
-      <ScrollView horizontal style={styles.menu} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        accessibilityRole="tablist"
+        style={styles.menu}
+        contentContainerStyle={styles.chips}
+      >
         {[ALL, ...sections.map(({ title }) => title), LONG_LIST].map((title) => (
           <Touchable
             key={title}

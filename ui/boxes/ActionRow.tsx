@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconName } from '../icons/Icon';
 import { RoundIcon } from '../icons/RoundIcon';
+import { Spinner } from '../Spinner';
 import { palette } from '../theme/palette';
 import { CARD, DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -54,7 +55,7 @@ export function ActionRow(props: ActionRowProps) {
         )}
       </View>
       {isLoading ? (
-        <ActivityIndicator color={color} />
+        <Spinner color={color} />
       ) : (
         (end ?? (onPress && <Icon name="chevron-right" size={20} color={THEME.text_gray} />))
       )}

@@ -1,11 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  type DimensionValue,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
 import { FloatingButton, type GradientColours } from './FloatingButton';
@@ -96,7 +91,7 @@ export function Button({
     { color: textColor, fontFamily: faces[font], fontSize },
     isAuto && styles.sideSpace,
   ];
-  const spinner = <ActivityIndicator size="small" color={activityIndicatorColor} />;
+  const spinner = <Spinner size="small" color={activityIndicatorColor} />;
   const isLeft = loadingIndicatorPosition === LoadingIndicatorPositions.LEFT;
 
   const button = (

@@ -58,7 +58,9 @@ export function Touchable({
       aria-busy={state?.busy}
       aria-checked={state?.checked}
       aria-expanded={state?.expanded}
-      aria-selected={state?.selected}
+      // A browser's buttons know no "selected".
+      aria-selected={role === 'button' ? undefined : state?.selected}
+      accessibilityState={role === 'button' ? { selected: state?.selected } : undefined}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />
   );

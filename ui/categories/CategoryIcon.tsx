@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Image } from '../Image';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { CategoryDrawing } from './CategoryDrawing';
 import { categoryLook } from './categoryLook';

@@ -61,20 +61,22 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
           autoFocus
         />
       </View>
-      <View style={[styles.entry, !isConfirmEditable && styles.later]}>
-        <VynText fontStyle="medium" textAlign="left">
+      <View style={styles.entry}>
+        <VynText fontStyle="medium" textAlign="left" color={isConfirmEditable ? undefined : THEME.text_gray}>
           Enter it once more
         </VynText>
-        <CodeCells
-          ref={second}
-          label="Enter it once more"
-          value={confirmation}
-          codeLength={PIN_LENGTH}
-          onChange={(code) => onChange({ pin, confirmation: code })}
-          onFulfill={onFulfill}
-          isMasked={passwordHide}
-          disabled={!isConfirmEditable}
-        />
+        <View style={!isConfirmEditable && styles.later}>
+          <CodeCells
+            ref={second}
+            label="Enter it once more"
+            value={confirmation}
+            codeLength={PIN_LENGTH}
+            onChange={(code) => onChange({ pin, confirmation: code })}
+            onFulfill={onFulfill}
+            isMasked={passwordHide}
+            disabled={!isConfirmEditable}
+          />
+        </View>
       </View>
     </>
   );

@@ -10,7 +10,8 @@ const hints: Record<string, TextInputProps['autoComplete']> = {
   pinCode: 'postal-code',
   line1: 'address-line1',
   line2: 'address-line2',
-  dob: 'birthdate-full',
+  // The types lack the one name that browsers know, too.
+  dob: 'bday' as 'birthdate-full',
   otp: 'one-time-code',
 };
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../Spinner';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 
@@ -16,7 +17,7 @@ export const FooterLoader = memo(function FooterLoader({
   if (!refreshing) return null;
   return (
     <View style={styles.box}>
-      <ActivityIndicator color={THEME.waitlist_blue} />
+      <Spinner color={THEME.waitlist_blue} />
       <VynText fontStyle="medium" size="xs" style={styles.text}>
         {msg}
       </VynText>

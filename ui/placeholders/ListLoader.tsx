@@ -44,7 +44,7 @@ export const ListLoader = memo(function ListLoader({
 }: ListLoaderProps) {
   const Row = Object.hasOwn(rows, loaderType) ? rows[loaderType] : null;
   return (
-    <View aria-busy aria-label="Loading">
+    <View role="status" aria-busy aria-label="Loading">
       {createEmptyArray(noOfLoader).map((index) => (
         <View key={index}>
           {Row && <Row height={loaderHeight} />}

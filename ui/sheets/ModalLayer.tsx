@@ -95,7 +95,7 @@ export function ModalLayer({
             ],
           }}
         >
-          <View aria-modal onAccessibilityEscape={close}>
+          <View accessibilityViewIsModal onAccessibilityEscape={close}>
             {children}
           </View>
         </Animated.View>

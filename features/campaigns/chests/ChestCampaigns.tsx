@@ -23,14 +23,11 @@ interface ChestCampaignsProps {
 export const ChestCampaigns = memo(function ChestCampaigns({ data, index, navigation }: ChestCampaignsProps) {
   const cost = checkInNested('additionalData.appAdditionalData.perWinCost', data, true);
   return (
-    <Touchable
-      label={textAt('name', data) ?? `Chest ${index + 1}`}
-      onPress={() => navigation.navigate('ChestDetails', { campaign: data })}
-      style={styles.tile}
-    >
+    <Touchable onPress={() => navigation.navigate('ChestDetails', { campaign: data })} style={styles.tile}>
       <View style={styles.picture}>
         <OfferPicture
           url={textAt('additionalData.appAdditionalData.bannerUrl', data)}
+          label={textAt('name', data) ?? `Chest ${index + 1}`}
           randomImageIndex={numberAt('randomImageIndex', data)}
         />
         <View style={styles.aboveCost}>

@@ -39,6 +39,7 @@ function Winners() {
   return (
     <TopPage navigation={navigation} title="Big Winners" isLoading={!hasWinners && isLoading}>
       <FlatList
+        tabIndex={0}
         data={data}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => (

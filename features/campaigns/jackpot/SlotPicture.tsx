@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { memo, useState } from 'react';
+import { Image } from '../../../ui/Image';
 import type { SlotSymbol } from './reels';
 import { elements, symbolPictures } from './symbols';
 

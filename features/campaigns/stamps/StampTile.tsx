@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { PrizePicture } from '../prizes/PrizePicture';
 import { PrizePill } from '../prizes/PrizePill';
@@ -30,7 +31,7 @@ export const StampTile = ({ face, place, onPress, disabled, isBusy = false }: St
         <PrizePicture url={url} width={SIDE} height={SIDE} />
       </View>
       {isBusy ? (
-        <ActivityIndicator color={THEME.waitlist_blue} />
+        <Spinner color={THEME.waitlist_blue} />
       ) : (
         <PrizePill content={content} isLocked={isLocked} isAction={isClaimable} size="xxs" />
       )}

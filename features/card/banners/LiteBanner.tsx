@@ -31,7 +31,7 @@ export function LiteBanner({ navigation }: { navigation: Pick<AppNavigator, 'nav
         <BannerTexts title="We couldn’t read your deposits" text="Nothing about them has changed." />
       )}
       {!hasFailed && !accounts && (
-        <View aria-busy aria-label="Loading" style={styles.loading}>
+        <View role="status" aria-busy aria-label="Loading" style={styles.loading}>
           <Skeleton style={styles.line} />
           <Skeleton style={styles.amount} />
         </View>

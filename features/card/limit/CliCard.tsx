@@ -41,7 +41,7 @@ export function CliCard({ state, onPress }: CliCardProps) {
   );
   if (!button) return <View style={styles.card}>{content}</View>;
   return (
-    <Touchable onPress={onPress} label={`${title}. ${button.title}`} style={styles.card}>
+    <Touchable onPress={onPress} style={styles.card}>
       {content}
     </Touchable>
   );

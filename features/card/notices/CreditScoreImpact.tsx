@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -6,6 +5,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { useProfilePic } from '../../../shared/support/profile/useProfilePic';
+import { Image } from '../../../ui/Image';
 import { Icon } from '../../../ui/icons/Icon';
 import { TopPage } from '../../../ui/TopPage';
 import { palette } from '../../../ui/theme/palette';

@@ -32,7 +32,7 @@ export function LastBillSection({ navigation }: { navigation: Navigation }) {
         hasFailed={hasFailed}
         onRetry={useCardTab.getState().getLastBillStatusCo}
         placeholder={
-          <View aria-busy aria-label="Loading" style={styles.texts}>
+          <View role="status" aria-busy aria-label="Loading" style={styles.texts}>
             <Skeleton style={{ width: 110 }} />
             <Skeleton style={{ width: 150, height: 28 }} />
           </View>

@@ -77,7 +77,7 @@ export default function DirectOfferScreen() {
         </>
       }
     >
-      <ScrollView>
+      <ScrollView tabIndex={0}>
         <View style={styles.head}>
           <VynText size="xxl" fontStyle="bold" color="white" accessibilityRole="header">
             Congratulations!

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '../../../ui/buttons/Button';
+import { THEME } from '../../../ui/theme/THEME';
 
 interface TwoButtonContainerProps {
   padding?: number;
@@ -21,7 +22,7 @@ export const TwoButtonContainer = ({
       text={primaryText}
       onPress={onPress}
       disabled={!disabled}
-      color={disabled ? '#0093F7' : '#A2A2A2'}
+      color={disabled ? THEME.waitlist_blue : '#A2A2A2'}
       shadow={false}
     />
   </View>

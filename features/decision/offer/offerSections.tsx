@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { TitleComponent } from '../../../shared/decision/offer/TitleComponent';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { Image } from '../../../ui/Image';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -64,6 +64,7 @@ export function BrandOffers() {
     <View style={styles.section}>
       <TitleComponent text="Top Brand Offers" />
       <ScrollView
+        tabIndex={0}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.strip}

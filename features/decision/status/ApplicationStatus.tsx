@@ -54,6 +54,7 @@ export default function ApplicationStatus() {
       screenBgColor={THEME.bg_primary_background}
     >
       <ScrollView
+        tabIndex={0}
         refreshControl={<RefreshControl refreshing={false} onRefresh={page.refresh} />}
         contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
       >

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -38,7 +39,7 @@ export const StatusButton = ({
     style={[styles.pill, { backgroundColor: color, borderRadius }]}
   >
     {isLoading ? (
-      <ActivityIndicator size="small" color={textColor} />
+      <Spinner size="small" color={textColor} />
     ) : (
       <>
         {icon && <Icon name={icon} size={16} color={textColor} />}

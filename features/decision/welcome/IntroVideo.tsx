@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G } from 'react-native-svg';
 import { settings } from '../../../core/settings';
 import { Video } from '../../../platform/video';
 import { MetalCard } from '../../../ui/branding/MetalCard';
+import { Image } from '../../../ui/Image';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 

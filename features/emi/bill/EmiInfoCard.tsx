@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { analytics } from '../../../platform/analytics';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Spinner } from '../../../ui/Spinner';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -46,7 +47,7 @@ export function EmiInfoCard({ text, subText, dueDate, icon, handler, isLoading, 
         )}
       </View>
       {isLoading ? (
-        <ActivityIndicator color={THEME.waitlist_blue} />
+        <Spinner color={THEME.waitlist_blue} />
       ) : (
         <View style={styles.chevron}>
           <Icon name="chevron-right" size={16} color={THEME.waitlist_blue} />

@@ -24,7 +24,12 @@ export function EmiChargesView({
 }: EmiChargesViewProps) {
   if (isLoading)
     return (
-      <View aria-busy accessibilityLabel="Loading the EMI charges" style={[styles.card, styles.head]}>
+      <View
+        role="status"
+        aria-busy
+        accessibilityLabel="Loading the EMI charges"
+        style={[styles.card, styles.head]}
+      >
         <Skeleton style={styles.picture} />
         <View style={styles.lines}>
           <Skeleton style={{ width: '90%' }} />

@@ -116,7 +116,7 @@ export default function DashBoardEmi() {
 const Gap = () => <ItemSeparator height={DIMENSIONS.SPACING.sm} />;
 
 const Loading = () => (
-  <View aria-busy accessibilityLabel="Loading your EMIs" style={styles.loading}>
+  <View role="status" aria-busy accessibilityLabel="Loading your EMIs" style={styles.loading}>
     {[0, 1, 2].map((tile) => (
       <Skeleton key={tile} style={styles.loadingTile} />
     ))}

@@ -1,7 +1,8 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { Image } from '../../../ui/Image';
 import { Icon } from '../../../ui/icons/Icon';
 import { SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 

@@ -59,7 +59,6 @@ export function FadedCollapse({
   return (
     <View style={[styles.section, showHorizontalRule && styles.ruled]}>
       <Touchable
-        label={titleText}
         state={{ expanded: isOpen }}
         disabled={isOpen && disableToggleOnOpen}
         onPress={toggle}

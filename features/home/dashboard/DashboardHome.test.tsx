@@ -42,7 +42,7 @@ test.each([
     await waitFor(() =>
       expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(0),
     );
-  expect(screen.queryByLabelText(/^Loading/)).toBeNull();
+  await waitFor(() => expect(screen.queryByLabelText(/^Loading/)).toBeNull());
 });
 
 test.each([

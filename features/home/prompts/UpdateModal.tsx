@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UpdatePicture } from '../../../shared/launch/start/UpdatePicture';
 import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
+import { Spinner } from '../../../ui/Spinner';
 import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -52,7 +53,7 @@ export function UpdateModal({ face, onUpdate, onInstall, onInstallLater, onClose
       <DrawerMarker />
       <View style={styles.row}>
         <View style={styles.picture}>
-          {face === 'progress' && <ActivityIndicator size="large" color={THEME.waitlist_blue} />}
+          {face === 'progress' && <Spinner size="large" color={THEME.waitlist_blue} />}
           {face === 'failure' && <Icon name="error-outline" size={40} color={THEME.text_error} />}
           {(face === 'offer' || face === 'install') && <UpdatePicture width={SCREEN_WIDTH * 0.25} />}
         </View>

@@ -35,7 +35,7 @@ export function UPIActivationButton() {
     startUpiFlow(redirectValue);
   };
   return (
-    <Touchable label={next.title} onPress={press} style={styles.bar}>
+    <Touchable onPress={press} style={styles.bar}>
       <View style={styles.logo}>{getLogo(next)}</View>
       <VynText fontStyle="bold" color="white" textAlign="left" numberOfLines={1} style={styles.title}>
         {`${next.title} >>`}

@@ -41,7 +41,7 @@ test('who can’t is led to the next step', async () => {
   const start = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', start);
   await openHomeOf('vikram');
-  fireEvent.press(await screen.findByRole('button', { name: 'Set up UPI' }));
+  fireEvent.press(await screen.findByRole('button', { name: /Set up UPI/ }));
   stop();
   expect(start).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('button', { name: 'Scan QR' })).toBeNull();

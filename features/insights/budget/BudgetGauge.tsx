@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { graphics } from '../../../platform/graphics';
+import { palette } from '../../../ui/theme/palette';
 import { THEME } from '../../../ui/theme/THEME';
 
 /** How high a gauge stands that is full or nearly so: it never looks full. */
@@ -15,10 +16,17 @@ const heightFor = (percent: number, { above80, above100 }: GaugeSteps): number =
   return percent > 80 ? above80 : Math.max(percent, 0);
 };
 
+/** On each ground those that can be read there. */
+const useColours = {
+  dark: { fine: '#18aa1b', high: '#f08f64', over: '#f06464' },
+  light: { fine: palette.green, high: palette.amber, over: palette.red },
+};
+
 /** Green until 80 per cent and at exactly 100, then orange and red. */
-export function budgetUseColour(percent: number): string {
-  if (percent > 100) return '#f06464';
-  return percent > 80 && percent < 100 ? '#f08f64' : '#18aa1b';
+export function budgetUseColour(percent: number, ground: keyof typeof useColours): string {
+  const { fine, high, over } = useColours[ground];
+  if (percent > 100) return over;
+  return percent > 80 && percent < 100 ? high : fine;
 }
 
 interface BudgetGaugeProps {

@@ -23,7 +23,7 @@ export function BudgetUsedTile({ percent }: { percent: number }) {
         <VynText size="xxxs" color="white" textAlign="left">
           Budget Used
         </VynText>
-        <VynText fontStyle="bold" textAlign="left" color={budgetUseColour(percent)}>
+        <VynText fontStyle="bold" textAlign="left" color={budgetUseColour(percent, 'dark')}>
           {`${percent}%`}
         </VynText>
       </View>

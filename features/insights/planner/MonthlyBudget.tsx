@@ -24,7 +24,7 @@ export function MonthlyBudget({ limit, onEdit }: { limit: BudgetLimit; onEdit: (
           </VynText>
           <MoneyComp amount={amountSpent} size="l" />
           <VynText size="xxs" textAlign="left">
-            <VynText size="xxs" fontStyle="bold" color={budgetUseColour(percentageSpent)}>
+            <VynText size="xxs" fontStyle="bold" color={budgetUseColour(percentageSpent, 'light')}>
               {`${percentageSpent}% `}
             </VynText>
             of your budget is used

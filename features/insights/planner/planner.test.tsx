@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { palette } from '../../../ui/theme/palette';
 import { budgetUseColour } from '../budget/BudgetGauge';
 import BudgetMonthlySpends from '../budget/BudgetMonthlySpends';
 import { budgetRecordOf } from '../budget/BudgetRecord';
@@ -122,11 +123,11 @@ test('only open questions that can be answered are asked', async () => {
 });
 
 test.each([
-  [80, '#18aa1b'],
-  [90, '#f08f64'],
-  [100, '#18aa1b'],
-  [100.5, '#f06464'],
-])('%s per cent is %s', (percent, colour) => expect(budgetUseColour(percent)).toBe(colour));
+  [80, palette.green],
+  [90, palette.amber],
+  [100, palette.green],
+  [100.5, palette.red],
+])('%s per cent is %s', (percent, colour) => expect(budgetUseColour(percent, 'light')).toBe(colour));
 
 test('a limit without anything in it is no NaN', () => {
   expect(budgetRecordOf({ limits: [{}, null, { amount: '0' }] }).limits).toMatchObject([

@@ -87,16 +87,16 @@ export default function OTPScreen() {
           <VynText size="xxs" color={THEME.text_processing} accessibilityLiveRegion="polite">
             {enableOtpButton ? 'No code yet?' : `You can ask for a new code in ${timer} s`}
           </VynText>
-          <View style={[styles.ways, !enableOtpButton && styles.later]}>
+          <View style={styles.ways}>
             <UnderlineButton
               text="Send it again"
-              color="primary"
+              color={enableOtpButton ? undefined : THEME.text_gray}
               fontStyle="medium"
               onPress={() => resend('sms')}
             />
             <UnderlineButton
               text="Get a call"
-              color="primary"
+              color={enableOtpButton ? undefined : THEME.text_gray}
               fontStyle="medium"
               onPress={() => resend('call')}
             />
@@ -116,5 +116,4 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_3,
   },
   ways: { flexDirection: 'row', justifyContent: 'center', gap: DIMENSIONS.SPACING.xl },
-  later: { opacity: 0.5 },
 });

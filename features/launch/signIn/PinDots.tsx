@@ -36,6 +36,7 @@ export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProp
   return (
     <Animated.View
       accessible
+      role="status"
       accessibilityLabel={isBusy ? 'Signing in' : `${pin.length} of ${length} digits entered`}
       accessibilityLiveRegion="polite"
       style={[styles.row, shake, { opacity: breath }]}

@@ -34,6 +34,7 @@ export function Carousel({ slides }: { slides: readonly Slide[] }) {
   return (
     <View style={styles.carousel}>
       <ScrollView
+        tabIndex={0}
         ref={list}
         horizontal
         pagingEnabled

@@ -15,11 +15,11 @@ interface StateLook {
 }
 
 const states: Readonly<Record<string, StateLook>> = {
-  ACTIVE: { text: 'Active', color: '#12ce69', time: 'expiryTime', prefix: 'Expiring at ' },
-  PENDING: { text: 'Pending', color: '#fd6a6e', time: 'assignedTime', prefix: 'Assigned at ' },
-  CREDIT: { text: 'Credited', color: '#12b1ce', time: 'creditTime', prefix: 'Credited at ' },
-  REVERSED: { text: 'Reversed', color: '#fd6a6e', time: 'reversedTime', prefix: 'Reversed at ' },
-  EXPIRED: { text: 'Expired', color: '#9a9a9a', time: 'expiryTime', prefix: 'Expired at ' },
+  ACTIVE: { text: 'Active', color: THEME.state_success, time: 'expiryTime', prefix: 'Expiring at ' },
+  PENDING: { text: 'Pending', color: THEME.state_failed, time: 'assignedTime', prefix: 'Assigned at ' },
+  CREDIT: { text: 'Credited', color: THEME.waitlist_blue, time: 'creditTime', prefix: 'Credited at ' },
+  REVERSED: { text: 'Reversed', color: THEME.state_failed, time: 'reversedTime', prefix: 'Reversed at ' },
+  EXPIRED: { text: 'Expired', color: THEME.text_gray, time: 'expiryTime', prefix: 'Expired at ' },
 };
 
 /** What became of an offer that was activated in a shop. */

@@ -93,7 +93,7 @@ export default function AroundYou() {
 }
 
 const LoadingBrands = () => (
-  <View aria-busy aria-label="Loading" style={styles.loading}>
+  <View role="status" aria-busy aria-label="Loading" style={styles.loading}>
     {[1, 2, 3, 4].map((row) => (
       <Skeleton key={row} style={styles.row} />
     ))}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { CtaButton } from '../../../shared/notifications/CtaButton';
 import { QuorvelSymbol } from '../../../ui/branding/QuorvelLogo';
+import { Image } from '../../../ui/Image';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { InboxNotification } from './InboxNotification';

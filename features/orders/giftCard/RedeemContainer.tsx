@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
@@ -7,6 +7,7 @@ import type { Order } from '../../../shared/orders/Order';
 import { redeemProduct } from '../../../shared/store/products/redeemProduct';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { Button } from '../../../ui/buttons/Button';
+import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -38,7 +39,7 @@ export function RedeemContainer({ productDetails, onRedeemComplete }: RedeemCont
       <VynText fontStyle="bold">Have you Redeemed your gift card</VynText>
       <View style={styles.row}>
         {isBusy ? (
-          <ActivityIndicator color={THEME.waitlist_blue} />
+          <Spinner color={THEME.waitlist_blue} />
         ) : (
           <>
             <ConfirmButton text="Yes" color={THEME.state_active} onPress={() => onConfirm(true)} />

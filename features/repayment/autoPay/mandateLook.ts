@@ -1,3 +1,5 @@
+import { palette } from '../../../ui/theme/palette';
+
 interface MandateLook {
   /** Absent where the subtitle says it all. */
   label?: string;
@@ -13,14 +15,14 @@ const look = (label: string, subtitle: string, background: string, color: string
   color,
 });
 
-const inProgress = look('In Progress', 'Setup request is submitted', '#ffe4d8', '#f08f64');
+const inProgress = look('In Progress', 'Setup request is submitted', palette.amberTint, palette.amber);
 const paused = look('Paused', 'Automatic bill payment paused', '#fbd530', '#000000');
-const failed = look('Failed', 'Automatic bill payment failed', '#ffefef', '#f06464');
+const failed = look('Failed', 'Automatic bill payment failed', palette.redTint, palette.red);
 
 const looks: Readonly<Record<string, MandateLook>> = {
-  active: look('Active', 'Automatic bill payment enabled', '#bdf0cd', '#18aa1b'),
+  active: look('Active', 'Automatic bill payment enabled', palette.greenTint, palette.green),
   inactive: look('Inactive', 'Setup automatic bill payments', '#0c161b', '#ffffff'),
-  incomplete: look('Incomplete', 'Complete setup to enable automatic payments', '#ffefef', '#f06464'),
+  incomplete: look('Incomplete', 'Complete setup to enable automatic payments', palette.redTint, palette.red),
   inprogress: inProgress,
   created: inProgress,
   charged: inProgress,
@@ -28,8 +30,8 @@ const looks: Readonly<Record<string, MandateLook>> = {
   pause: paused,
   failed,
   failure: failed,
-  expired: look('Expired', 'Automatic bill payment', '#FFCECE', '#F06464'),
-  expiring: look('Expiring soon', 'Automatic bill payment', '#FFDBCB', '#F08F64'),
+  expired: look('Expired', 'Automatic bill payment', palette.redTint, palette.red),
+  expiring: look('Expiring soon', 'Automatic bill payment', palette.amberTint, palette.amber),
   fetching: { subtitle: 'Fetching details' },
   unread: { subtitle: 'We couldn’t check it. Press to try again.' },
 };

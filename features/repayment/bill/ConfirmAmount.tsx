@@ -178,7 +178,7 @@ function BillPayment() {
 }
 
 const LoadingAmounts = () => (
-  <View aria-busy accessibilityLabel="Loading your bill" style={styles.amounts}>
+  <View role="status" aria-busy accessibilityLabel="Loading your bill" style={styles.amounts}>
     {[0, 1, 2].map((line) => (
       <Skeleton key={line} style={styles.loading} />
     ))}

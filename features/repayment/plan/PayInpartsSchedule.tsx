@@ -87,7 +87,7 @@ const Costs = ({ schedule }: { schedule: Schedule }) => (
     <Cost name="Processing fees" amount={schedule.totalFee} />
     <Cost name="Interest charges" amount={schedule.totalInterest} />
     <Cost name="Amount Already Paid" amount={repaidSince()} />
-    <Cost name="Waiver" amount={schedule.totalWaiver} color="#0093F7" />
+    <Cost name="Waiver" amount={schedule.totalWaiver} color={THEME.waitlist_blue} />
   </View>
 );
 

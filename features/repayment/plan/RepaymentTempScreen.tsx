@@ -33,7 +33,7 @@ export default function RepaymentTempScreen() {
         </VynText>
       </View>
       <View style={styles.box}>
-        <VynText size="xs" color="#777777">
+        <VynText size="xs" color={THEME.text_gray}>
           Total Amount Due
         </VynText>
         <MoneyComp amount={Tad} size="l" />

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -8,6 +7,7 @@ import { analytics } from '../../../platform/analytics';
 import { os } from '../../../platform/os';
 import { keepPicture } from '../../../shared/sharing/keepPicture';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { Image } from '../../../ui/Image';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { PointsText } from '../../../shared/rewards/points/PointsText';
 import type { CategoryPointDetail } from '../../../shared/rewards/points/summaries';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { Image } from '../../../ui/Image';
 import { Coin } from '../../../ui/money/Coin';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';

@@ -24,8 +24,8 @@ export const CampaignTile = ({
   disabled,
   children,
 }: CampaignTileProps) => (
-  <Touchable label={name} onPress={onPress} disabled={disabled} style={styles.tile}>
-    <OfferPicture url={url} randomImageIndex={randomImageIndex} />
+  <Touchable onPress={onPress} disabled={disabled} style={styles.tile}>
+    <OfferPicture url={url} label={name} randomImageIndex={randomImageIndex} />
     <View style={styles.foot}>
       {!url && (
         <VynText size="xs" fontStyle="bold" numberOfLines={3}>

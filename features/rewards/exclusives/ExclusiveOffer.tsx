@@ -36,7 +36,7 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
   const points = getMoney(entryCost, true, true);
   return (
     <CampaignTile
-      name={isPaid ? name : `Unlock ${name} for ${points} points`}
+      name={name}
       url={data.bannerUrl}
       randomImageIndex={data.randomImageIndex}
       onPress={press}

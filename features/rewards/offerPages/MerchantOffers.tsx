@@ -27,6 +27,7 @@ export default function MerchantOffers() {
     <OfferPageFrame hasFailed={offers ? offers.length === 0 : hasFailed} onRetry={retry}>
       {offers && (
         <FlatList
+          tabIndex={0}
           // Another choice begins at its own page.
           key={String(chosenId)}
           horizontal

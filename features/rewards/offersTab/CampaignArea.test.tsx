@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import { setPageLoaders } from '../../../core/navigation/loadPage';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { signInAs } from '../../../sandbox/testing';
@@ -10,7 +10,9 @@ import { CampaignArea } from './CampaignArea';
 
 const Page = () => <CampaignArea navigation={useNavigation()} />;
 const offered = () =>
-  screen.queryAllByRole('button', { name: /^Unlock/ }).map((tile) => tile.props.accessibilityLabel);
+  screen
+    .queryAllByRole('button', { name: /Unlock/ })
+    .map((tile) => within(tile).getByLabelText(/./).props.accessibilityLabel);
 
 afterEach(() => setPageLoaders({}));
 
@@ -28,9 +30,9 @@ test('only what isn’t paid is to be unlocked, whichever list comes first and w
   asha.rewards.joinedCampaigns.push('lg-1');
   await festivals.read();
   openPage(Page);
-  expect(offered()).toEqual(['Unlock Weekend stamps for 100 points']);
+  expect(offered()).toEqual(['Weekend stamps']);
   await act(() => visibleCampaigns.read());
-  expect(offered()).toEqual(['Unlock Weekend stamps for 100 points']);
+  expect(offered()).toEqual(['Weekend stamps']);
   await act(() => unlockCampaign('ST3'));
   await act(() => festivals.get());
   expect(offered()).toEqual([]);

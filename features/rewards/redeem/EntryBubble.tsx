@@ -47,7 +47,8 @@ export function EntryBubble({
       <Touchable
         label={nameOf(entry)}
         disabled={isDisabled || entry.kind === 'locked'}
-        state={{ selected: isCentred }}
+        role="radio"
+        state={{ checked: isCentred }}
         onPress={onPress}
         onLongPress={onPress}
       >

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Image } from '../../../ui/Image';
 import { THEME } from '../../../ui/theme/THEME';
 
 /** A small drawing that the backend names, on a round ground; the ground alone where it doesn't come. */

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { initialsOf } from '../../../core/helpers/initialsOf';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -7,6 +6,7 @@ import { useProfilePic } from '../../../shared/support/profile/useProfilePic';
 import { UpiId } from '../../../shared/upi/home/UpiId';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
+import { Image } from '../../../ui/Image';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

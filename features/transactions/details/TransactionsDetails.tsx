@@ -157,7 +157,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
 }
 
 const Loading = () => (
-  <View aria-busy accessibilityLabel="Loading the transaction" style={styles.loading}>
+  <View role="status" aria-busy accessibilityLabel="Loading the transaction" style={styles.loading}>
     <Skeleton style={[styles.block, { height: 260 }]} />
     <Skeleton style={[styles.block, { height: 72 }]} />
   </View>

@@ -14,6 +14,7 @@ import { InputModal } from './InputModal';
 import { SwitchButton } from './SwitchButton';
 import { useConversion } from './useConversion';
 import { useCurrencyPair } from './useCurrencyPair';
+import { worthText } from './worthText';
 
 type Route = Pick<Trip, 'destination' | 'destinationCurrencyCode'>;
 
@@ -36,7 +37,7 @@ export function CurrencyConverter({ trip }: { trip?: Route }) {
       <View style={styles.card}>
         <Row currency={base} onChange={pair.changeBase}>
           <Touchable
-            label={`Amount, ${amount} ${base.code}`}
+            label={`Amount, ${worthText(Number(amount))} ${base.code}`}
             onPress={() => setIsTyping(true)}
             style={styles.amount}
           >

@@ -36,7 +36,7 @@ export function NoTripsHere({ status, isKnown, hasFailed }: NoTripsHereProps) {
 }
 
 const Placeholders = () => (
-  <View aria-busy aria-label="Loading" style={styles.rows}>
+  <View role="status" aria-busy aria-label="Loading" style={styles.rows}>
     {[0, 1, 2].map((row) => (
       <View key={row} style={styles.row}>
         <Skeleton style={styles.half} />

@@ -60,7 +60,7 @@ export function RequestCard(props: RequestCardProps) {
       </VynText>
       <View style={styles.line}>
         {isVerified && (
-          <View accessibilityLabel="Verified">
+          <View role="img" accessibilityLabel="Verified">
             <Icon name="check-circle" size={16} color={THEME.waitlist_blue} />
           </View>
         )}

@@ -60,7 +60,7 @@ function Payee() {
       </VynText>
       <View style={styles.banking}>
         {info.showVerifiedTag && (
-          <View accessibilityLabel="Verified merchant">
+          <View role="img" accessibilityLabel="Verified merchant">
             <Icon name="check-circle" size={18} color={THEME.waitlist_blue} />
           </View>
         )}

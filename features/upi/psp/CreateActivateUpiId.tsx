@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Screen } from '../../../ui/Screen';
+import { Spinner } from '../../../ui/Spinner';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { notRegistered, type Registration, registerUpi } from './registerUpi';
@@ -96,7 +97,7 @@ interface StageRowProps {
 const StageRow = ({ text, state, isRunning }: StageRowProps) => (
   <View style={styles.stage}>
     {state === 'processing' ? (
-      <ActivityIndicator animating={isRunning} color={THEME.waitlist_blue} style={styles.mark} />
+      <Spinner animating={isRunning} color={THEME.waitlist_blue} style={styles.mark} />
     ) : (
       <StatusMark isGood={state === 'success'} size={32} />
     )}

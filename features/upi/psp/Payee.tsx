@@ -23,7 +23,7 @@ export const Payee = ({ name, vpa, isVerified = false }: PayeeProps) => (
     </VynText>
     <View style={styles.line}>
       {isVerified && (
-        <View accessibilityLabel="Verified">
+        <View role="img" accessibilityLabel="Verified">
           <Icon name="check-circle" size={16} color={THEME.waitlist_blue} />
         </View>
       )}

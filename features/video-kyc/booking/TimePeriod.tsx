@@ -27,7 +27,7 @@ export function TimePeriod({ period, height }: { period: Slot['period']; height:
         <VynText
           key={each}
           fontStyle="semiBold"
-          color={each === period ? THEME.waitlist_blue : THEME.bg_less_prone}
+          color={each === period ? THEME.waitlist_blue : THEME.text_gray}
           style={{ lineHeight: height / 2 }}
         >
           {each}

@@ -89,7 +89,7 @@ export default function PkycAppointmentSummary() {
       {summary && (
         <>
           <CommonHeader text="Your visit" showBack={isOpenedByPush} onBackPress={navigation.goBack} />
-          <ScrollView contentContainerStyle={styles.page}>
+          <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
             {decision && <InfoNoteContainer {...decision} />}
             <View style={styles.time}>
               <Icon name="calendar-today" color={THEME.waitlist_blue} />

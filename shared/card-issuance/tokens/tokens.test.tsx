@@ -40,10 +40,10 @@ test('the results of a push come in their groups, whatever their order', () => {
 test('tokens of all cards stand under their tabs; a suspended one under none', async () => {
   await signIn('asha');
   openPage(TokenDashboard, undefined, pages);
-  await screen.findByRole('tab', { name: 'Saved, 3' });
+  await screen.findByRole('tab', { name: /Saved/ });
   expect(requests('getAllTokens')[0].query).toEqual({ networks: 'VISA,RUPAY' });
   expect(screen.getByText('TRID : tm-6')).toBeTruthy();
-  fireEvent.press(screen.getByRole('tab', { name: 'Removed, 1' }));
+  fireEvent.press(screen.getByRole('tab', { name: /Removed/ }));
   expect(screen.getByText('Matinee')).toBeTruthy();
 });
 

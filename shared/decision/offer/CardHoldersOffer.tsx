@@ -46,7 +46,12 @@ export const CardHoldersOffer = ({
     screenBgColor={THEME.bg_primary_background}
     foot={foot}
   >
-    <ScrollView ref={scroller} onScrollBeginDrag={onScrollBeginDrag} contentContainerStyle={styles.page}>
+    <ScrollView
+      tabIndex={0}
+      ref={scroller}
+      onScrollBeginDrag={onScrollBeginDrag}
+      contentContainerStyle={styles.page}
+    >
       <View style={styles.card}>
         <AnimatingQuorvel />
       </View>

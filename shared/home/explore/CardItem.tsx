@@ -18,7 +18,6 @@ export function CardItem({ tile, navigation }: CardItemProps) {
   const { title, iconUrl, shadowColorCode = THEME.bg_white, tag } = tile;
   return (
     <Touchable
-      label={tag ? `${title}, ${tag}` : title}
       onPress={() => pressTile(navigation, tile)}
       style={[styles.tile, { backgroundColor: shadowColorCode }]}
     >

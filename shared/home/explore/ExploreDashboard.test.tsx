@@ -88,7 +88,7 @@ test('the row shows what the backend lists, but for the UPI tile', async () => {
     ],
   });
   expect(screen.queryByText('UPI')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: 'Rent, New' }));
+  fireEvent.press(screen.getByRole('button', { name: /Rent/ }));
   expect(navigation.navigate).toHaveBeenCalledTimes(1);
 
   await load(401);

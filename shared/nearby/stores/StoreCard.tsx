@@ -42,7 +42,6 @@ export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChang
   return (
     <View style={styles.card}>
       <Touchable
-        label={name}
         onPress={() => navigation.navigate('EmiStoreDetails', { storeData: data.record })}
         style={styles.open}
       >

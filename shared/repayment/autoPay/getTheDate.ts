@@ -1,5 +1,6 @@
 import { formatDate, parseDate } from '../../../core/helpers/dates';
 import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { THEME } from '../../../ui/theme/THEME';
 import type { MandateEntry } from '../AutoPayState';
 
 interface DueText {
@@ -47,7 +48,7 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
   const runDay = dayAfter(dueDate, run?.billRunDate);
   const retryDay = dayAfter(dueDate, run?.billRunRetryDate);
   if (debiting.includes(status) && new Date() <= runDay) {
-    if (end && runDay > end) return { ...nothing, color: '#f06464', text: ENDS_BEFORE };
+    if (end && runDay > end) return { ...nothing, color: THEME.state_failed, text: ENDS_BEFORE };
     const date = write(runDay);
     return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
   }
@@ -57,7 +58,7 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
   return {
     date,
     billRunDay,
-    color: '#f06464',
+    color: THEME.state_failed,
     text: `Auto-debit was unsuccessful on ${billRunDay}.\n${what} will be deduced on ${date}.`,
   };
 }

@@ -1,5 +1,6 @@
 import { checkInNested, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import type { IconName } from '../../../ui/icons/Icon';
+import { THEME } from '../../../ui/theme/THEME';
 
 const timeAt = (path: string, entry: unknown) => new Date(textAt(path, entry) ?? Number.NaN).getTime();
 const startOf = (entry: unknown) => timeAt('campaign.startAt', entry);
@@ -25,11 +26,11 @@ export function returnTextForCampaign(entry: unknown): CampaignTag {
   const now = Date.now();
   if (now > endOf(entry)) {
     const hasNoRewards = (checkInNested('wonRewards', entry, true) ?? null) === null;
-    if (hasNoRewards) return { text: 'Offer Expired', color: '#0093f7', icon: 'error-outline' };
+    if (hasNoRewards) return { text: 'Offer Expired', color: THEME.waitlist_blue, icon: 'error-outline' };
     const won = numberAt('wonRewards', entry) ?? 0;
     if (won > 0 || won === -1) return { text: 'Offer Ended', color: '#000', icon: 'check' };
   } else if (now < startOf(entry)) return { text: 'Upcoming', color: '#ffa700', icon: 'schedule' };
   else if (now > startOf(entry) && now < endOf(entry))
-    return { text: 'Live Now', color: '#4abe6a', icon: 'brightness-1' };
+    return { text: 'Live Now', color: THEME.state_success, icon: 'brightness-1' };
   return { text: null, color: 'transparent' };
 }

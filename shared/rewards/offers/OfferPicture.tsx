@@ -55,13 +55,16 @@ const offerOutSideImages: readonly [ground: string, drawing: ReactElement][] = [
 
 interface OfferPictureProps {
   url?: string;
+  /** Its campaign, where no text beside it names that. */
+  label?: string;
   randomImageIndex?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The picture of an offer or a campaign, or one of the app's own where it has none. */
-export function OfferPicture({ url, randomImageIndex = 0, style }: OfferPictureProps) {
-  if (url) return <VynStoreImage uri={url} showPlaceholder containerStyle={[styles.box, style]} />;
+export function OfferPicture({ url, label, randomImageIndex = 0, style }: OfferPictureProps) {
+  if (url)
+    return <VynStoreImage uri={url} label={label} showPlaceholder containerStyle={[styles.box, style]} />;
   const [ground, drawing] = offerOutSideImages[randomImageIndex] ?? offerOutSideImages[0];
   return (
     <View style={[styles.box, { backgroundColor: ground }, style]}>

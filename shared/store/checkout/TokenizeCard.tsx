@@ -1,10 +1,11 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
-import { ActivityIndicator, type DimensionValue, StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { DashedLine } from '../../../ui/DashedLine';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { Icon } from '../../../ui/icons/Icon';
+import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { STORE_MITC } from '../../links/STORE_MITC';
@@ -63,7 +64,7 @@ export function TokenizeCard({
   if (isLoading)
     return (
       <View style={box}>
-        <ActivityIndicator size="large" color={THEME.bg_button} />
+        <Spinner size="large" color={THEME.bg_button} />
       </View>
     );
   if (consent.paymentToken)

@@ -67,7 +67,7 @@ function Texts({ itemNo }: { itemNo: string }) {
 }
 
 const InfoLoader = () => (
-  <View aria-busy aria-label="Loading" style={styles.texts}>
+  <View role="status" aria-busy aria-label="Loading" style={styles.texts}>
     {['About', 'How To Redeem', 'Terms & Conditions'].map((title) => (
       <Block key={title}>
         <View style={styles.title}>

@@ -88,7 +88,7 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
 }
 
 const Loading = () => (
-  <View aria-busy aria-label="Loading" style={styles.loading}>
+  <View role="status" aria-busy aria-label="Loading" style={styles.loading}>
     <Skeleton />
     <Skeleton style={styles.shorter} />
   </View>

@@ -1,6 +1,6 @@
-import { ActivityIndicator } from 'react-native';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Spinner } from '../../../ui/Spinner';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ChipLink } from '../home/ChipLink';
@@ -21,7 +21,7 @@ export function UPILiteButton() {
         UPI Lite :
       </VynText>
       {isCurrentBalanceLoading ? (
-        <ActivityIndicator size="small" color={THEME.waitlist_blue} />
+        <Spinner size="small" color={THEME.waitlist_blue} />
       ) : (
         <>
           <MoneyComp amount={currentBalance} size="xxs" textColor={balanceColor} />

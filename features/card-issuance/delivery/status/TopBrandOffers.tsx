@@ -9,6 +9,7 @@ import { VynText } from '../../../../ui/VynText';
 /** What the card is good for as soon as it works. */
 export const TopBrandOffers = ({ topOfferList }: { topOfferList: readonly Offer[] }) => (
   <FlatList
+    tabIndex={0}
     horizontal
     bounces={false}
     showsHorizontalScrollIndicator={false}

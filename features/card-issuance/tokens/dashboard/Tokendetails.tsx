@@ -23,6 +23,7 @@ import { BorderedBox } from '../../../../ui/boxes/BorderedBox';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../../ui/DashedLine';
 import { Detour } from '../../../../ui/Detour';
+import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { RenderImage } from '../kit/RenderImage';
@@ -32,9 +33,9 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageViewTokenDetails';
 
 const pills: Readonly<Record<TokenStatus, { color: string; backgroundColor: string }>> = {
-  ACTIVE: { color: '#18aa1b', backgroundColor: '#bdf0cd' },
-  SUSPENDED: { color: '#f08f64', backgroundColor: '#ffdbcb' },
-  DEACTIVATED: { color: '#f06464', backgroundColor: '#ffcece' },
+  ACTIVE: { color: palette.green, backgroundColor: palette.greenTint },
+  SUSPENDED: { color: palette.amber, backgroundColor: palette.amberTint },
+  DEACTIVATED: { color: palette.red, backgroundColor: palette.redTint },
 };
 
 const dateOf = (date?: string) => (date && getFormattedDate({ date })) || '-';

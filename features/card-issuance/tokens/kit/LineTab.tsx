@@ -23,11 +23,7 @@ export const LineTab = memo(function LineTab({ token, isActive, onPress }: LineT
   const lastUse = updatedAt && getFormattedDate({ date: updatedAt });
   return (
     <View style={styles.tile}>
-      <Touchable
-        label={displayTitle}
-        onPress={() => onPress(token)}
-        style={[styles.body, !isActive && styles.faded]}
-      >
+      <Touchable onPress={() => onPress(token)} style={[styles.body, !isActive && styles.faded]}>
         <RenderImage logoUrl={merchantLogoUrl} width={72} />
         <VynText fontStyle="semiBold" numberOfLines={2}>
           {displayTitle}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
+import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
@@ -13,14 +14,8 @@ interface TabBtnProps {
 
 /** One of the tabs in a row; whatever marks the chosen one lies behind them. */
 export const TabBtn = ({ title, isSelected, count, onPress }: TabBtnProps) => (
-  <Touchable
-    role="tab"
-    label={count === undefined ? title : `${title}, ${count}`}
-    state={{ selected: isSelected }}
-    onPress={onPress}
-    style={styles.tab}
-  >
-    <VynText fontStyle={isSelected ? 'bold' : 'normal'} color={isSelected ? 'black' : THEME.text_gray}>
+  <Touchable role="tab" state={{ selected: isSelected }} onPress={onPress} style={styles.tab}>
+    <VynText fontStyle={isSelected ? 'bold' : 'normal'} color={isSelected ? 'black' : palette.slate}>
       {title}
     </VynText>
     {count !== undefined && (

@@ -22,7 +22,7 @@ const looks: Readonly<Record<TokenPushStatus, Look>> = {
   ALREADY_TOKENIZED: {
     backgroundColor: '#F0F8FF',
     borderColor: '#0093F7',
-    opacity: 0.5,
+    opacity: 0.7,
     mark: 'check',
     markColor: '#808080',
   },

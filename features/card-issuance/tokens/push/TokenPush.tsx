@@ -88,7 +88,7 @@ export default function TokenPush() {
         />
       )}
       {isLoading && (
-        <View style={styles.list} accessibilityLabel="Loading">
+        <View role="status" style={styles.list} accessibilityLabel="Loading">
           {[0, 1, 2, 3, 4].map((row) => (
             <Skeleton key={row} style={styles.placeholder} />
           ))}

@@ -89,7 +89,7 @@ function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
 const Failure = () => (
   <View style={styles.failure}>
     <StatusMark isGood={false} />
-    <VynText size="m" fontStyle="semiBold" color="#F06464" accessibilityRole="header">
+    <VynText size="m" fontStyle="semiBold" color={THEME.state_failed} accessibilityRole="header">
       Tokenisation failed
     </VynText>
     <VynText color={THEME.text_gray}>Encountered a system error while tokenising your card.</VynText>

@@ -113,12 +113,7 @@ export function CardView({ card, request }: CardViewProps) {
   const listed = (card.cardNumber ?? '').replace(/[\d*](?=.{4})/g, 'X');
   return (
     <View style={styles.section}>
-      <Touchable
-        label={isFlipped ? 'Turn the card to its front' : 'Turn the card to its back'}
-        pressedOpacity={1}
-        onPress={() => turn(!isFlipped)}
-        style={styles.card}
-      >
+      <View style={styles.card}>
         <FlipCard
           isFlipped={isFlipped}
           front={
@@ -147,7 +142,12 @@ export function CardView({ card, request }: CardViewProps) {
             />
           }
         />
-      </Touchable>
+        <Touchable
+          label={isFlipped ? 'Turn the card to its front' : 'Turn the card to its back'}
+          onPress={() => turn(!isFlipped)}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <View style={styles.keys}>
         <CardKey
           icon={isReadable ? 'visibility-off' : 'visibility'}

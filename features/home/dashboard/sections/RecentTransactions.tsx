@@ -46,7 +46,7 @@ export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigat
 }
 
 const LoadingLines = () => (
-  <View aria-busy accessibilityLabel="Loading your transactions" style={styles.lines}>
+  <View role="status" aria-busy accessibilityLabel="Loading your transactions" style={styles.lines}>
     {[0, 1, 2].map((line) => (
       <LoadingLine key={line} />
     ))}

@@ -26,6 +26,7 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
   const { hasMessages, getNotificationStatus, hide } = useMessageDot();
   useFocusEffect(() => void getNotificationStatus());
 
+  const initials = initialsOf(firstName, lastName);
   const openProfile = () => {
     analytics.event('Action_DashBoardProfile');
     navigation.navigate('Profile');
@@ -46,9 +47,14 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
 
   return (
     <View style={styles.row}>
-      <Touchable label="Profile" hitSlop={2} onPress={openProfile} style={styles.avatar}>
+      <Touchable
+        label={['Profile', initials].filter(Boolean).join(', ')}
+        hitSlop={2}
+        onPress={openProfile}
+        style={styles.avatar}
+      >
         <VynText fontStyle="bold" color={palette.deepBlue}>
-          {initialsOf(firstName, lastName)}
+          {initials}
         </VynText>
       </Touchable>
       <VynText

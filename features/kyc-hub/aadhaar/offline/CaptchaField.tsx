@@ -1,7 +1,8 @@
-import { Image } from 'expo-image';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { InputField } from '../../../../ui/forms/InputField';
+import { Image } from '../../../../ui/Image';
+import { Spinner } from '../../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
@@ -21,7 +22,7 @@ export const CaptchaField = (props: CaptchaFieldProps) => (
   <View style={styles.field}>
     <View style={styles.row}>
       <View style={styles.picture}>
-        {props.isPictureLoading && <ActivityIndicator color={THEME.waitlist_blue} />}
+        {props.isPictureLoading && <Spinner color={THEME.waitlist_blue} />}
         {!props.isPictureLoading && props.picture && (
           <Image
             source={{ uri: `data:image/png;base64,${props.picture}` }}

@@ -1,6 +1,7 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
+import { Image } from '../../../../ui/Image';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';

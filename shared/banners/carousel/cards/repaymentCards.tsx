@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { Touchable } from '../../../../ui/buttons/Touchable';
+import { Image } from '../../../../ui/Image';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';

@@ -109,7 +109,7 @@ export const BillButton = ({ text, onPress, isSecond = false }: BillButtonProps)
 );
 
 export const BillCardLoader = () => (
-  <View aria-busy accessibilityLabel="Loading your bill" style={[styles.card, styles.face]}>
+  <View role="status" aria-busy accessibilityLabel="Loading your bill" style={[styles.card, styles.face]}>
     <LineLoader width={96} height={26} />
     <LineLoader width={190} height={45} />
     <LineLoader width={140} height={20} />
