@@ -39,11 +39,11 @@ const categories = ['Entertainment', 'Insurance', 'Education', 'Electronics', 'G
 export const subscriptionPeople = under('Subscriptions', () => [
   person({
     ...cardHolder(180),
-    name: 'padma',
+    name: 'pallavi',
     about: 'card holder with 60 subscriptions',
-    firstName: 'Padma',
+    firstName: 'Pallavi',
     lastName: 'Narayanan',
-    email: 'padma.narayanan@example.com',
+    email: 'pallavi.narayanan@example.com',
     pan: 'ABCPN9191L',
     mandates: Array.from({ length: 60 }, (_, index) =>
       cardMandate({

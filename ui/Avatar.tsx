@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from './Image';
 import { Icon } from './icons/Icon';
 import { THEME } from './theme/THEME';
 import { VynText } from './VynText';

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OperatorLogo } from '../../../shared/bills/OperatorLogo';
 import type { PastBill } from '../../../shared/bills/pastBills';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { Spinner } from '../../../ui/Spinner';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -45,7 +46,7 @@ export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }
           {tags}
         </VynText>
         {isPaying ? (
-          <ActivityIndicator color={THEME.bg_button} />
+          <Spinner color={THEME.bg_button} />
         ) : (
           <VynText size="xxs" fontStyle="bold" color="primary">
             Pay again

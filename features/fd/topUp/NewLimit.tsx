@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { getMoney } from '../../../ui/money/getMoney';
+import { Spinner } from '../../../ui/Spinner';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
@@ -17,7 +18,7 @@ export const NewLimit = ({ newLimit, presentLimit, onRetry }: NewLimitProps) => 
   <View style={styles.card}>
     <VynText color={THEME.text_body_main}>Your new credit limit</VynText>
     <View style={styles.limit}>
-      {newLimit === undefined && <ActivityIndicator color={THEME.waitlist_blue} />}
+      {newLimit === undefined && <Spinner color={THEME.waitlist_blue} />}
       {newLimit === 'unread' && (
         <UnderlineButton text="We couldn’t work it out. Try again" onPress={onRetry} />
       )}

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { instalmentText } from '../../../shared/store/emi/instalmentText';
 import { storeEmi } from '../../../shared/store/emi/storeEmi';
 import { useRewardCalculator } from '../../../shared/store/points/useRewardCalculator';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
+import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -76,7 +77,7 @@ function EmiMessageContainer({ itemNo, amount }: Purchase) {
 
 const Loader = ({ text }: { text: string }) => (
   <View style={styles.line}>
-    <ActivityIndicator size="small" color={THEME.waitlist_blue} />
+    <Spinner size="small" color={THEME.waitlist_blue} />
     <VynText size="xxs" color={THEME.text_body_main}>
       {text}
     </VynText>
