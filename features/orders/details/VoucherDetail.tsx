@@ -14,6 +14,7 @@ import { SuccessLower } from '../giftCard/SuccessLower';
 import { SuccessUpper } from '../giftCard/SuccessUpper';
 import { getVoucherStyle } from '../giftCard/ticketHeights';
 import { VoucherOuter } from '../giftCard/VoucherOuter';
+import { worthOf } from '../giftCard/worthOf';
 import { outcomeOf } from '../outcomes';
 import { tagOf, toneOf } from '../statusLooks';
 import { OrderActions } from './OrderActions';
@@ -54,6 +55,7 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
               data={[
                 { title: 'Order Id', value: orderNo },
                 { title: 'Purchased on', value: purchasedAt(order) },
+                { title: 'Amount Paid', value: paidBesidePoints(order), valueType: 'money' },
                 {
                   title: 'Bonus Rewards Earned',
                   value: order.bonusPoints ? `${order.bonusPoints} points` : undefined,
@@ -74,6 +76,10 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
     </OrderPage>
   );
 }
+
+/** What was left for the card to pay; nothing to tell where that is the whole worth. */
+const paidBesidePoints = (order: Order): number | undefined =>
+  order.voucher && order.netAmount !== worthOf(order) ? order.netAmount : undefined;
 
 function Lower({ order }: { order: Order }) {
   const status = statusOf(order);

@@ -9,6 +9,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { expiryDay } from './expiryDay';
+import { worthOf } from './worthOf';
 
 /** Sends the gift card to somebody. */
 export function GiftShare({ details }: { details: Order }) {
@@ -19,6 +20,7 @@ export function GiftShare({ details }: { details: Order }) {
   const share = (sharedVia: string) =>
     shareGiftCard(Product.productTypes.VOUCHERS, {
       ...details,
+      netAmount: worthOf(details),
       uiData: { expiryDate: expiryDay(details) },
       sharedVia,
     });

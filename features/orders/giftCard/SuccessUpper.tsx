@@ -5,10 +5,11 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
+import { worthOf } from './worthOf';
 
 /** Which gift card it is, and what it is worth. */
 export const SuccessUpper = memo(function SuccessUpper({ voucher }: { voucher: Order }) {
-  const { itemIconUrl, itemName, payeeAmount, netAmount } = voucher;
+  const { itemIconUrl, itemName } = voucher;
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
@@ -22,7 +23,7 @@ export const SuccessUpper = memo(function SuccessUpper({ voucher }: { voucher: O
           <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
             Amount
           </VynText>
-          <MoneyComp amount={netAmount ?? payeeAmount ?? '₹ –'} size="l" />
+          <MoneyComp amount={worthOf(voucher) ?? '₹ –'} size="l" />
         </View>
       </View>
     </View>

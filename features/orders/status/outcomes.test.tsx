@@ -59,6 +59,17 @@ test('a gift card is there to be used, shared and left', async () => {
   screen.getByText('VynStoreProduct');
 });
 
+test('a gift card that points have paid in part is worth its whole price, also to a friend', async () => {
+  const voucher = { redemptionCode: 'SHOP-1', redemptionPin: '4321', expiryDate: Date.now() };
+  const body = { itemName: 'Sahyadri Books', netAmount: 1800, payeeAmount: 2000, voucher };
+  answerNext({ key: 'storeOrderDetailsSuccess', status: 200, body });
+  openPage(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
+  fireEvent.press(await screen.findByRole('button', { name: 'WhatsApp' }));
+  await waitFor(() => expect(phone.shared).toHaveLength(1));
+  expect(phone.shared[0].message).toContain('Amount: ₹ 2000');
+  expect(screen.getByLabelText(/2,000/)).toBeTruthy();
+});
+
 test.each([
   ['a gift card', VoucherOrderStatus, 'My Purchases'],
   ['a plan', FacilitiesOrderStatus, 'My Plans'],
