@@ -104,6 +104,13 @@ test('a lost answer tells nothing: the list says what the default is', async () 
   await expect(setDefaultAddress('shipping', 12)).rejects.toThrow();
 });
 
+test('an address isn’t taken for saved because there are others that nobody had read', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'addNewAddress', status: 0 });
+  await expect(addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).rejects.toThrow();
+  expect(show).not.toHaveBeenCalled();
+});
+
 test.each([
   [{ line1: '4 Lake Road', pincode: 411001 }, '4 Lake Road 411001'],
   [{ line1: 'A', line2: '', city: 'Pune', state: 'MH' }, 'A, Pune, MH'],

@@ -70,11 +70,11 @@ async function tellSaved(text: string): Promise<void> {
 
 /** `address`: the fields of its form. Once this resolves the new one stands in the list. */
 export async function addNewAddress(address: object): Promise<void> {
-  const before = addresses.known()?.length ?? 0;
+  const before = addresses.known();
   const { customerNo } = GLOBAL_DATA;
   const body = { service: GOODS, source: GOODS, registered: false, ...address, customerNo: customerNo[0] };
   const options = { method: 'POST', body, validator: successValidator };
-  await change(API_URLS.addNewAddress, options, (now) => now.length > before);
+  await change(API_URLS.addNewAddress, options, (now) => before !== undefined && now.length > before.length);
   await tellSaved('Address added successfully');
 }
 
