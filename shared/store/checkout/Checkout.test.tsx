@@ -48,6 +48,12 @@ test('after every change of mind the order is what the screen shows', async () =
   expect(full).not.toHaveProperty('emiInfo');
 });
 
+test('a home-service plan, which takes no points, offers none', async () => {
+  const { buy } = await openCheckout({ service: 'FACILITIES', itemNo: '301', amount: 1499 });
+  expect(screen.queryByRole('checkbox', { name: /Reward Points/ })).toBeNull();
+  expect(await buy()).toMatchObject({ payWithRewardPoints: 0 });
+});
+
 test('instalments that come late change nothing that stands there', async () => {
   await signInAs('asha');
   answerNext({ key: 'storeEmiPlans', delayMs: 1500 });

@@ -24,7 +24,8 @@ import { useEarnedPoints } from './useEarnedPoints';
 
 /** How somebody pays for a gift card. */
 export default function Checkout({ options, getNextState, onBackPress, isOrdering }: StepProps) {
-  const { amount, choice, emiRow, points, ...checkout } = useCheckout(options, true);
+  // Of what this checkout sells only gift cards take points.
+  const { amount, choice, emiRow, points, ...checkout } = useCheckout(options, options.service === 'VOUCHER');
   const [card, setCard] = useState<CardConsent>({ saveCard: false });
   const earned = useEarnedPoints(options, choice);
   const { paymentDetails, totalAmount } = getPaymentDetails(amount, choice);
