@@ -6,7 +6,7 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     /** A notification says "PN": the list is read anew. */
     SubscriptionDashboard: { calledFrom?: string } | undefined;
-    SubscriptionDetails: { item: CardMandate } | undefined;
+    SubscriptionDetails: { item: CardMandate; transition: 'slideBottom' } | undefined;
     SubscriptionHistory: { item: CardMandate } | undefined;
     VorEdovDashboard: undefined;
     VorEdovHistory: undefined;

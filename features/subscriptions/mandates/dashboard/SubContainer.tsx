@@ -14,7 +14,10 @@ export const SubContainer = memo(function SubContainer({ item }: { item: CardMan
   const navigation = useNavigation();
   const { merchant, merchantLogo, category, custNickName, amount, mandateRenewal } = item;
   return (
-    <Touchable onPress={() => navigation.navigate('SubscriptionDetails', { item })} style={styles.card}>
+    <Touchable
+      onPress={() => navigation.navigate('SubscriptionDetails', { item, transition: 'slideBottom' })}
+      style={styles.card}
+    >
       {mandateRenewal && (
         <View style={styles.ribbon}>
           <VynText size="smallest" fontStyle="semiBold" color="white" numberOfLines={1}>
