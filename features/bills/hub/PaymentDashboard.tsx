@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { redirectTo } from '../../../shared/links/redirectTo';
-import { trendingVouchers } from '../../../shared/store/giftCards/trendingVouchers';
+import { trendingGiftCards } from '../../../shared/store/giftCards/trendingGiftCards';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../ui/SectionTitle';
@@ -73,8 +73,8 @@ function PaymentSection({
 /** What most people give now. Without an answer of the store there are none to show. */
 function GiftCards({ section }: { section: PaymentSectionData }) {
   const navigation = useNavigation();
-  const { data: cards, hasFailed } = trendingVouchers.use();
-  useEffect(() => void trendingVouchers.refresh(), []);
+  const { data: cards, hasFailed } = trendingGiftCards.use();
+  useEffect(() => void trendingGiftCards.refresh(), []);
   if (!cards) return hasFailed ? null : <Skeleton style={styles.placeholder} />;
   if (cards.length === 0) return null;
   return (

@@ -17,7 +17,7 @@ import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { SetPinOtpModal } from './SetPinOtpModal';
-import { setCardPin } from './setCardPin';
+import { saveCardPin } from './saveCardPin';
 
 /** Sets the PIN of a physical card: typed twice, and proved by a code. */
 export default function SetCardPin() {
@@ -41,7 +41,7 @@ export default function SetCardPin() {
   const submit = () =>
     run(async () => {
       setShowOTPModal(false);
-      const isSet = await setCardPin(typed.pin, network);
+      const isSet = await saveCardPin(typed.pin, network);
       setTyped(noPin);
       if (!isSet) return;
       const action = resetFlowCardPin ? 'Action_CardPinResetDone' : 'Action_CardPinDone';

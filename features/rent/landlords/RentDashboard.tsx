@@ -5,6 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
+import { OneAssistBanner } from '../../../shared/store/plans/OneAssistBanner';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -102,6 +103,7 @@ export default function RentDashboard() {
             <LandlordRows landlords={recipients} button="Pay Now" onPress={payNow} />
           </View>
         </Reading>
+        <OneAssistBanner text="Other Service" />
       </RentPage>
       <PayNowSheet
         landlord={chosen}

@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { loanOffer } from '../../../shared/loans/loanOffer';
 import { rentTerms } from '../../../shared/rent/rentTerms';
+import { OneAssistBanner } from '../../../shared/store/plans/OneAssistBanner';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { InputField } from '../../../ui/forms/InputField';
 import { RadioRows } from '../../../ui/forms/RadioRows';
@@ -88,6 +89,7 @@ export default function RentAddLandlord() {
       {kind === 2 && (
         <InputField label="What the rent is for" value={words} setValue={setWords} maxLength={30} />
       )}
+      <OneAssistBanner />
       <RenderPlccEligibleModal
         navigation={navigation}
         openPlccModal={loanLimit !== null}

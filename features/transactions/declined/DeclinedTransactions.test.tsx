@@ -4,7 +4,7 @@ import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { ChatBotState } from '../../../shared/support/ChatBotState';
 import { openPage } from '../../../ui/testing/openPage';
 import DeclinedTransactions from './DeclinedTransactions';
-import { readDeclined } from './declinedTransactions';
+import { readDeclined } from './readDeclined';
 
 const show = jest.fn();
 beforeEach(() => {

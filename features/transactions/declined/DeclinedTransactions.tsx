@@ -15,8 +15,8 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { WebSheet } from '../../../ui/web/WebSheet';
 import { DeclinedTxnsHelper } from './DeclinedTxnsHelper';
-import { type DeclinedTransaction, readDeclined } from './declinedTransactions';
 import { ReadMore, ReasonsBox } from './ReasonsBox';
+import { type DeclinedTransaction, readDeclined } from './readDeclined';
 
 const ARTICLE = `${settings.webUrl}/blog/how-to-avoid-credit-card-getting-declined/?qvapp=1`;
 const botLaunchMessage = 'Transaction declined';

@@ -4,7 +4,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { DeclinedTransaction } from './declinedTransactions';
+import type { DeclinedTransaction } from './readDeclined';
 
 /** A purchase that didn't go through, and why. */
 export function DeclinedTxnsHelper({ data }: { data: DeclinedTransaction }) {

@@ -10,7 +10,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import type { StoreItem } from '../products/StoreItem';
 import { openGiftCard } from './openGiftCard';
 import { TicketRow } from './TicketRow';
-import { trendingVouchers } from './trendingVouchers';
+import { trendingGiftCards } from './trendingGiftCards';
 
 interface TrendingVouchersProps {
   /** How many there are room for. */
@@ -22,10 +22,10 @@ interface TrendingVouchersProps {
 /** The gift cards that most people buy now, and the way to all. */
 export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
   const navigation = useNavigation();
-  const { data, hasFailed } = trendingVouchers.use();
+  const { data, hasFailed } = trendingGiftCards.use();
   useFocusEffect(() => {
-    trendingVouchers.markOld();
-    void trendingVouchers.refresh();
+    trendingGiftCards.markOld();
+    void trendingGiftCards.refresh();
   });
   const open = useNewest((item: StoreItem) =>
     openGiftCard(navigation, item, 'TrendingProductClicked', pageName),
@@ -37,7 +37,7 @@ export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
         what="the trending gift cards"
         // Those of before are still good.
         hasFailed={hasFailed && !data}
-        onRetry={trendingVouchers.refresh}
+        onRetry={trendingGiftCards.refresh}
         placeholder={<ListLoader />}
       >
         {data && (

@@ -4,7 +4,7 @@ import { createReading } from '../../../core/requests/createReading';
 import { itemsOf } from '../products/itemsOf';
 
 /** The gift cards that most people buy now. */
-export const trendingVouchers = createReading({
+export const trendingGiftCards = createReading({
   request: () =>
     new APIService(API_URLS.storeTrendingVouchers, {
       queryParams: { service: 'STORE' },

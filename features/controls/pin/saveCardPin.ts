@@ -18,7 +18,7 @@ const PIN_UNKNOWN = 'We don’t know whether your new PIN is set. Please set it 
  * Gives a card its PIN, the primary one where no network is named. False when it stayed as it was or nobody knows, of
  * which the customer is told. Needs a verified code.
  */
-export async function setCardPin(pin: string, network?: CardNetwork): Promise<boolean> {
+export async function saveCardPin(pin: string, network?: CardNetwork): Promise<boolean> {
   const { processId, cardHolderToken } = GLOBAL_DATA;
   const chosen = new CardDetailsList().getAllCardsList().find((card) => card.network === network);
   const cardToken = chosen?.cardToken ?? GLOBAL_DATA.cardToken;
