@@ -97,7 +97,7 @@ export function BankSelection({ application }: { application: LoanApplication })
 }
 
 const Loading = () => (
-  <View aria-busy accessibilityLabel="Loading your accounts" style={styles.rows}>
+  <View role="status" aria-busy accessibilityLabel="Loading your accounts" style={styles.rows}>
     <Skeleton style={styles.loading} />
     <Skeleton style={styles.loading} />
   </View>

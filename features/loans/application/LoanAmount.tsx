@@ -51,6 +51,7 @@ export function LoanAmount({ application, offer, onBack }: LoanAmountProps) {
     setSheet('amount');
   };
 
+  const range = `Min. ₹ ${minWithdrawalLimit} & Max. ₹ ${offer.totalApprovedLimit}`;
   return (
     <StepPage
       title="Select amount"
@@ -59,16 +60,14 @@ export function LoanAmount({ application, offer, onBack }: LoanAmountProps) {
       foot={<VynButton text={remoteConfigValues.vynCashProceedCtaText.amount} onPress={proceed} />}
     >
       <Touchable
-        label={selectedAmount ? `Amount ${getMoney(selectedAmount, true)}` : 'Type an amount'}
+        label={selectedAmount ? `Amount ${getMoney(selectedAmount, true)}` : `Type an amount, ${range}`}
         onPress={typeAmount}
         style={[styles.box, styles.amount, selectedAmount !== undefined && styles.chosen]}
       >
         {selectedAmount ? (
           <MoneyComp amount={selectedAmount} size="xl" hideSuperScript />
         ) : (
-          <VynText color="inactive">
-            {`Min. ₹ ${minWithdrawalLimit} & Max. ₹ ${offer.totalApprovedLimit}`}
-          </VynText>
+          <VynText color="inactive">{range}</VynText>
         )}
       </Touchable>
       {wasTooEarly && !selectedAmount && <Missing text="Please fill an amount before you can proceed" />}

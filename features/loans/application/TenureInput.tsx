@@ -154,7 +154,7 @@ const TenureListItem = ({ quote, interest, isRecommended, isChosen, onPress }: T
 );
 
 const Loading = () => (
-  <View aria-busy accessibilityLabel="Loading your instalments" style={styles.tiles}>
+  <View role="status" aria-busy accessibilityLabel="Loading your instalments" style={styles.tiles}>
     {[0, 1, 2].map((tile) => (
       <Skeleton key={tile} style={styles.loading} />
     ))}

@@ -73,7 +73,7 @@ test.each([
   ['abc', null],
 ])('typed "%s": the loan is %p', async (typed, amount) => {
   await start();
-  await press('Type an amount');
+  await press(/^Type an amount/);
   fireEvent.changeText(await screen.findByLabelText('Amount'), typed);
   if (!amount) return void screen.getByText('Min limit is 5000 & max limit is 50000');
   await press('Continue');

@@ -105,7 +105,7 @@ const Heading = ({ title, what, hasFailed, none, rows }: Section) => (
 );
 
 const Loading = () => (
-  <View aria-busy accessibilityLabel="Loading" style={styles.heading}>
+  <View role="status" aria-busy accessibilityLabel="Loading" style={styles.heading}>
     <Skeleton style={styles.loading} />
     <Skeleton style={styles.loading} />
   </View>

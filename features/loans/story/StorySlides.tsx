@@ -23,6 +23,7 @@ export function StorySlides({ onSlide }: { onSlide: (index: number) => void }) {
   return (
     <View style={styles.fill}>
       <ScrollView
+        tabIndex={0}
         horizontal
         pagingEnabled
         bounces={false}
