@@ -14,6 +14,9 @@ const misplaced = (page: Page) =>
         scroller = scroller.parentElement;
       return scroller;
     };
+    /** What only takes presses hides nothing. */
+    const isSeeThrough = (element: Element) =>
+      !element.hasChildNodes() && getComputedStyle(element).backgroundColor === 'rgba(0, 0, 0, 0)';
     const isMisplaced = (element: Element) => {
       const scroller = scrollerOf(element);
       if (scroller && getComputedStyle(scroller).overflowX !== 'hidden') return false;
@@ -26,6 +29,7 @@ const misplaced = (page: Page) =>
       const above = document.elementFromPoint(right - 2, (box.top + box.bottom) / 2);
       return (
         above !== null &&
+        !isSeeThrough(above) &&
         !above.contains(element) &&
         !element.contains(above) &&
         scrollerOf(above) === scroller
