@@ -49,7 +49,7 @@ journey('whoever changes their mind pays the bill on the screen, once', 'asha', 
   await press(page, 'Continue');
   await goBack(page);
   await page
-    .getByRole('button', { name: 'Pay again: City Power, 123456789012' })
+    .getByRole('button', { name: /City Power.*123456789012.*Pay again/ })
     .filter({ visible: true })
     .click();
   await see(page, 'Consumer Number: 123456789012');
@@ -67,7 +67,10 @@ journey('whoever changes their mind pays the bill on the screen, once', 'asha', 
   await receipt.close();
   await goBack(page);
   // It is due no more, and that is said.
-  await page.getByRole('button', { name: 'Pay again: City Power, 123456789012' }).first().click();
+  await page
+    .getByRole('button', { name: /City Power.*123456789012.*Pay again/ })
+    .first()
+    .click();
   await see(page, 'Bill already paid');
 });
 
@@ -101,5 +104,5 @@ journey('a contact’s phone is recharged, from a link to the order', 'asha', as
   await press(page, 'View Details');
   await standsOn(page, 'VoucherOrderDetails');
   await goBack(page);
-  await page.getByRole('button', { name: /Pay again: .*9876500222/ }).waitFor();
+  await page.getByRole('button', { name: /9876500222.*Pay again/ }).waitFor();
 });

@@ -6,6 +6,9 @@ import { journey, open, press, see, signIn, standsOn } from './phone';
 
 const opened = () => journal('stampUnlock').map(({ body }) => body);
 
+/** Its tile also tells how it stands and what it costs. */
+const openCampaign = (page: Page, name: string) => page.getByRole('button', { name }).click();
+
 /** Presses again and again for a while, as an impatient finger does. */
 async function hammer(page: Page, name: RegExp): Promise<void> {
   const box = await page.getByRole('button', { name }).filter({ visible: true }).last().boundingBox();
@@ -34,7 +37,7 @@ journey('each chest is paid for once, whatever is pressed, cut or left meanwhile
   const asha = personNamed('asha');
   await signIn(page);
   await open(page, 'StampHistory');
-  await press(page, 'Treasure hunt');
+  await openCampaign(page, 'Treasure hunt');
   await page.getByRole('button', { name: 'Open the chest' }).waitFor();
   await hammer(page, /^Open the chest/);
   await see(page, '4,450 Points');
@@ -51,18 +54,18 @@ journey('each chest is paid for once, whatever is pressed, cut or left meanwhile
 
   // Left after the request was sent: whoever comes back sees what was in it.
   planAnswer({ key: 'stampUnlock', delayMs: 2000 });
-  await press(page, 'Treasure hunt');
+  await openCampaign(page, 'Treasure hunt');
   await press(page, 'Open for 500 points');
   while (opened().length < 3) await page.waitForTimeout(50);
   await back(page);
-  await press(page, 'Treasure hunt');
+  await openCampaign(page, 'Treasure hunt');
   await page.getByRole('button', { name: 'Prize, 1,000 points' }).waitFor();
   await see(page, '4,450 Points');
 
   // Left before that: the chest stays shut, also when another campaign's is opened.
   await press(page, 'Open for 500 points');
   await back(page);
-  await press(page, 'Morning chests');
+  await openCampaign(page, 'Morning chests');
   await press(page, 'Open the chest');
   await page.getByRole('button', { name: 'Prize, 40 points' }).waitFor();
   const [bought, free] = [{ campaignUid: 'CH1' }, { campaignUid: 'CH2' }];
@@ -77,7 +80,7 @@ journey('the jackpot takes one spin for each press, and shows its prize', 'asha'
   const asha = personNamed('asha');
   await signIn(page);
   await page.getByRole('tab', { name: 'Rewards' }).click();
-  await press(page, 'Spin and win');
+  await openCampaign(page, 'Spin and win');
   await page.getByRole('button', { name: 'Spin for 500 points' }).waitFor();
   await hammer(page, /^Spin for/);
   await see(page, 'Congratulations!');
@@ -97,7 +100,7 @@ journey('the jackpot takes one spin for each press, and shows its prize', 'asha'
   // With too few points the free spins are played, and then there are none.
   asha.rewardPoints = 10;
   await back(page);
-  await press(page, 'Spin and win');
+  await openCampaign(page, 'Spin and win');
   for (let free = 0; free < 2; free++) {
     await page.getByRole('button', { name: 'Spin', exact: true, disabled: false }).click();
     await press(page, 'Done');
@@ -109,7 +112,7 @@ journey('the jackpot takes one spin for each press, and shows its prize', 'asha'
 journey('a stamp is claimed as points, as a coupon and as a thing', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'ExclusivesScreen');
-  await press(page, 'Spring Stamps');
+  await openCampaign(page, 'Spring Stamps');
   await see(page, 'Your Stamps');
   await page.getByRole('button', { name: 'Show All' }).first().click();
   const claim = () =>

@@ -25,7 +25,7 @@ journey('a visit to a rented flat, booked in two goes, and its papers approved',
   await choose(page, /^\w{3}, \d\d-\w{3}$/);
   await choose(page, /12PM - 4PM/);
   await press(page, 'Confirm');
-  await see(page, '12 Law College Road, Erandwane,');
+  await see(page, '12 Law College Road, Erandwane');
 
   // Whoever thinks better of another time keeps this one.
   await press(page, 'Reschedule');

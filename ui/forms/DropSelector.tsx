@@ -45,7 +45,7 @@ export function DropSelector({
         {label}
       </VynText>
       <Touchable
-        label={`${label}, ${chosen || 'nothing chosen'}`}
+        label={`${label}, ${chosen || placeholder}`}
         state={{ expanded: isOpen }}
         disabled={disabled}
         onPress={() => setIsOpen(true)}

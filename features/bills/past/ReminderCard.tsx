@@ -24,7 +24,6 @@ export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }
   const isPaying = paying === orderNo;
   return (
     <Touchable
-      label={`Pay again: ${[billerName, identifier].filter(Boolean).join(', ')}`}
       disabled={paying !== undefined}
       state={{ busy: isPaying }}
       onPress={() => onPress(bill)}

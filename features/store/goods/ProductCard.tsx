@@ -21,14 +21,9 @@ interface ProductCardProps {
 export const ProductCard = memo(function ProductCard({ product, onPress }: ProductCardProps) {
   const { name, iconUrl, sellingPrice, costPrice, emiEnabled } = product;
   const isReduced = sellingPrice !== undefined && costPrice !== undefined && costPrice !== sellingPrice;
-  const price = sellingPrice === undefined ? undefined : getMoney(sellingPrice, true);
   return (
     <View style={styles.row}>
-      <Touchable
-        label={[name || 'Product', price, emiEnabled && 'EMI available'].filter(Boolean).join(', ')}
-        onPress={() => onPress(product)}
-        style={styles.card}
-      >
+      <Touchable onPress={() => onPress(product)} style={styles.card}>
         <View style={styles.frame}>
           <VynStoreImage uri={iconUrl} containerStyle={styles.picture} />
         </View>

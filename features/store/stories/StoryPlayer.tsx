@@ -40,6 +40,7 @@ export function StoryPlayer({ pages, onEnd, isBusy }: StoryPlayerProps) {
     <View style={styles.fill}>
       <Animated.ScrollView
         ref={strip}
+        tabIndex={0}
         horizontal
         pagingEnabled
         bounces={false}

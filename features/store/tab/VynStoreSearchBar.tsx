@@ -12,7 +12,6 @@ export function VynStoreSearchBar() {
   const navigation = useNavigation();
   return (
     <Touchable
-      label="Search for a gift card"
       onPress={() => navigation.navigate('VynStoreSearch', { returnScreen: navigation.currentRouteName })}
       style={[searchBar, styles.bar]}
     >

@@ -42,7 +42,7 @@ export function BenefitHistoryContainer({ data }: { data: EarnedBenefit }) {
           </View>
         </View>
         <View style={styles.end}>
-          <VynText size="xxs" fontStyle="bold" color={endColor}>
+          <VynText size="xxs" fontStyle="bold">
             {statusTitle}
           </VynText>
           {type === VorEdovHistoryTypes.REWARD_POINT ? (

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { shortenText } from '../../../shared/bills/shortenText';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -14,14 +13,14 @@ interface BenefitcardProps {
 
 /** One benefit on the card of its plan. */
 export const Benefitcard = ({ data, index, pressAction }: BenefitcardProps) => (
-  <Touchable label={`${data.title} ${data.subtitle}`} onPress={() => pressAction(index)} style={styles.tile}>
+  <Touchable onPress={() => pressAction(index)} style={styles.tile}>
     <VynStoreImage uri={data.logoURL} width={40} containerStyle={styles.logo} />
     <View style={styles.texts}>
       <VynText size="xxxs" textAlign="left" numberOfLines={1}>
-        {shortenText(data.title, 10, 10)}
+        {data.title}
       </VynText>
       <VynText size="xxxs" fontStyle="bold" textAlign="left" numberOfLines={1}>
-        {shortenText(data.subtitle, 10, 9)}
+        {data.subtitle}
       </VynText>
     </View>
   </Touchable>

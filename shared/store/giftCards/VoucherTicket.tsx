@@ -28,11 +28,7 @@ export const VoucherTicket = memo(function VoucherTicket({ item, onPress }: Vouc
   return (
     <View style={styles.row}>
       <View ref={view} collapsable={false} style={styles.shadow}>
-        <Touchable
-          label={[name, price && `starting from ${price}`, tag, tagLine].filter(Boolean).join(', ')}
-          onPress={() => onPress(item)}
-          style={styles.tile}
-        >
+        <Touchable onPress={() => onPress(item)} style={styles.tile}>
           <View style={[styles.logo, { borderColor: colours.background }]}>
             {tag && (
               <View style={[styles.pill, { backgroundColor: colours.background }]}>

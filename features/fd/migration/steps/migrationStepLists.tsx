@@ -1,4 +1,5 @@
 import { Icon } from '../../../../ui/icons/Icon';
+import { palette } from '../../../../ui/theme/palette';
 import { DisplayList } from './DisplayList';
 import type { MigrationStep } from './SepratorBox';
 
@@ -8,7 +9,8 @@ const finished: MigrationStep = {
   dash2height: 15,
   dashColor: GREEN,
   boxStyle: { backgroundColor: '#DCF2DD' },
-  titleTextStyle: { color: GREEN },
+  // The lighter green can't be read as text.
+  titleTextStyle: { color: palette.green },
   shadowStyle: { borderColor: GREEN, boxShadow: `0px 1px 4px ${GREEN}66` },
   RightComponent: <Icon name="check-circle" size={20} color={GREEN} />,
 };
