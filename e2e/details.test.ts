@@ -30,7 +30,7 @@ journey('approved applicants are asked only what the bank doesn’t know', 'gita
   await choose('Indian');
   await press(page, 'Continue');
   for (const answer of ['Student', 'Unmarried', 'No']) await choose(answer);
-  await press(page, 'Your Annual Income, Select');
+  await press(page, 'Your Annual Income, Choose Annual Income');
   await choose('₹0 to ₹5 Lac');
   await press(page, 'Continue');
   await page.getByLabel('Date Of Birth').fill('01022004');

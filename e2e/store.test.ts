@@ -18,10 +18,10 @@ const goBack = (page: Page) =>
 journey('a gift card is found in the store, bought once and shown with its code', 'asha', async (page) => {
   await signIn(page);
   await toStore(page);
-  await page.getByRole('button', { name: /^Search for/ }).click();
+  await page.getByRole('button', { name: /^Search for/ }).last().click();
   await page.keyboard.type('raga');
   await see(page, '1 Coupons');
-  await pressFirst(page, /^Raga Music/);
+  await pressFirst(page, /Raga Music/);
   await type(page, 'Amount of the gift card', '1,500');
   planAnswer({ key: 'storeItem', delayMs: 300 });
   await page.getByRole('button', { name: 'Buy Now', exact: true }).dblclick();
