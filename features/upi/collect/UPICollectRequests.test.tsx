@@ -68,7 +68,8 @@ test('of an answer that nobody confirms the list is asked', async () => {
   answerNext({ key: 'upiCollectDecline', status: 200, body: { RESPONSE: lost } });
   personNamed('asha').upi.collects.shift();
   fireEvent.press(screen.getAllByText('Decline')[0]);
-  await waitFor(() => expect(screen.queryByText('Ravi Kumar')).toBeNull());
+  // The app waits a while for the answer before it asks.
+  await waitFor(() => expect(screen.queryByText('Ravi Kumar')).toBeNull(), { timeout: 15_000 });
   await screen.findByText('Sahyadri Housing Society');
   expect(told).toHaveBeenCalledWith(expect.stringContaining('hasn’t been confirmed'), 'long');
 });
