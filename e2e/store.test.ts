@@ -18,7 +18,10 @@ const goBack = (page: Page) =>
 journey('a gift card is found in the store, bought once and shown with its code', 'asha', async (page) => {
   await signIn(page);
   await toStore(page);
-  await page.getByRole('button', { name: /^Search for/ }).last().click();
+  await page
+    .getByRole('button', { name: /^Search for/ })
+    .last()
+    .click();
   await page.keyboard.type('raga');
   await see(page, '1 Coupons');
   await pressFirst(page, /Raga Music/);
