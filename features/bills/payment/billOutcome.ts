@@ -16,6 +16,8 @@ const NOT_STARTED = 'We couldn’t start your payment. Please try again in a mom
 export function billOutcomeOf(result: PaymentCompletionResult): BillOutcome {
   if (result.errorType === 'API_ERROR') {
     const { errorCode, errorMessage } = result.data;
+    // Money may have moved before the session ended.
+    if (errorCode.includes(errorNames.SessionExpired)) return { is: 'unknown' };
     // Only the company's own refusal is written for customers.
     const isForCustomers = errorCode === errorNames.VelocityDeclined;
     return { is: 'refused', message: isForCustomers ? errorMessage : NOT_STARTED };
