@@ -6,9 +6,11 @@ import { amountAt } from '../../../core/helpers/money';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
+import { toast } from '../../../platform/toast';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
 import { Product } from '../../../shared/store/Product';
 import type { InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
+import type { StoreItem } from '../../../shared/store/products/StoreItem';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -25,6 +27,8 @@ import { usePinCode } from './usePinCode';
 const pageName = 'HomeServicePlans';
 const FAILED = 'Something went wrong!';
 
+const priceOf = ({ record, minPrice }: StoreItem) => amountAt('price', record) ?? minPrice;
+
 /** A plan by which somebody looks after the customer's home. */
 export function HomeServicePlans({ item, askAgain, goBack }: ProductPageProps) {
   const { itemNo, name, record } = item;
@@ -32,7 +36,7 @@ export function HomeServicePlans({ item, askAgain, goBack }: ProductPageProps) {
   const payment = useRef<InAppPaymentHandle>(null);
   const { isBusy, run } = useTask();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
-  const price = amountAt('price', record) ?? item.minPrice;
+  const price = priceOf(item);
   const label = textAt('label', record);
   const images = (listAt('images', record) ?? []).flatMap((image) => textAt('', image) ?? []);
   const canBuy = Boolean(price) && !item.isDisable;
@@ -62,6 +66,7 @@ export function HomeServicePlans({ item, askAgain, goBack }: ProductPageProps) {
         const now = await askAgain();
         // The page shows by now that it can't be bought, or for what.
         if (now.isDisable) return;
+        if (priceOf(now) !== price) return toast.show('The price has changed. Please look again.', 'long');
         return check.open;
       } catch (error) {
         tellFailure(error, {}, FAILED, 'long');
