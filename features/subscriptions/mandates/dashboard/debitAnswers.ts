@@ -83,5 +83,8 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     showToast(isOpen ? 'Your answer didn’t arrive. Please give it again.' : 'Your answer has arrived.');
   }
   await subscriptions.refresh();
+  // What was heard isn't asked again, also where the list couldn't be read since.
+  const list = subscriptions.known();
+  if (outcome.is === 'made' && list && stillWaits(id, list)) return;
   note(undefined);
 }
