@@ -9,7 +9,8 @@ export interface PaymentNote {
   isOpen: boolean;
 }
 
-export function noteOf(result: PaymentCompletionResult): PaymentNote {
+/** Null where there is nothing to say. */
+export function noteOf(result: PaymentCompletionResult): PaymentNote | null {
   if (result.status === 'CANCEL')
     return { title: 'Payment cancelled', text: 'Nothing was paid.', isOpen: false };
   if (result.errorType !== 'API_ERROR')
@@ -19,6 +20,8 @@ export function noteOf(result: PaymentCompletionResult): PaymentNote {
       isOpen: true,
     };
   const { errorCode, errorMessage } = result.data;
+  // The app's own dialog asks to sign in again. Money may have moved before the session ended.
+  if (errorCode.includes(errorNames.SessionExpired)) return null;
   // Only the company's own refusal is written for customers.
   const isForCustomers = errorCode === errorNames.VelocityDeclined;
   return {
