@@ -44,8 +44,8 @@ function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toP
 
   const fault = amountFault(currentAmount, rule);
   const isPayable = Number(currentAmount) > 0 && !fault;
-  const totalPayable = sumRupees([Number(currentAmount), BbpsFee]);
   const isFeeCharged = isPayable && Boolean(BbpsFee);
+  const totalPayable = sumRupees([Number(currentAmount), isFeeCharged ? BbpsFee : 0]);
 
   function pay() {
     if (!isPayable) return;
