@@ -44,8 +44,9 @@ function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toP
 
   const fault = amountFault(currentAmount, rule);
   const isPayable = Number(currentAmount) > 0 && !fault;
-  const isFeeCharged = isPayable && Boolean(BbpsFee);
-  const totalPayable = sumRupees([Number(currentAmount), isFeeCharged ? BbpsFee : 0]);
+  const chargedFee = isPayable ? (BbpsFee ?? 0) : 0;
+  const isFeeCharged = chargedFee > 0;
+  const totalPayable = sumRupees([Number(currentAmount), chargedFee]);
 
   function pay() {
     if (!isPayable) return;
@@ -106,6 +107,9 @@ function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toP
           </View>
           <AdditionalDetails data={details} />
           {message && <InfoNoteContainer text={message} />}
+          {BbpsFee === null && (
+            <InfoNoteContainer text="We couldn’t read the platform fee. It may be charged on top of this amount." />
+          )}
           <TokenizeCard
             service="BILL"
             bodyData={{ category, subCategory }}
@@ -120,7 +124,7 @@ function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toP
           isVisible={isBreakdownVisible}
           close={() => setIsBreakdownVisible(false)}
           billAmount={currentAmount}
-          BbpsFee={BbpsFee ?? 0}
+          BbpsFee={chargedFee}
           totalPayable={totalPayable}
           onPay={pay}
         />

@@ -25,11 +25,11 @@ export const getPlatformFee = (body: FeeQuestion): Promise<number> =>
     },
   }).sendRequest();
 
-/** The fee for one bill; undefined until the company has said it. Where it doesn't, the bill is paid without. */
-export function usePlatformFee({ subCategory, billerId, amount }: FeeQuestion): number | undefined {
-  const [fee, setFee] = useState<number>();
+/** The fee for one bill; undefined while it is asked for, null where it couldn't be read: the bill can be paid then, too. */
+export function usePlatformFee({ subCategory, billerId, amount }: FeeQuestion): number | null | undefined {
+  const [fee, setFee] = useState<number | null>();
   useEffect(() => {
-    getPlatformFee({ subCategory, billerId, amount }).then(setFee, () => setFee(0));
+    getPlatformFee({ subCategory, billerId, amount }).then(setFee, () => setFee(null));
   }, [subCategory, billerId, amount]);
   return fee;
 }
