@@ -183,5 +183,11 @@ export function startRecharge(
 export function correct(chosen: Operator | Circle): void {
   const { operatorData } = getState();
   if (!operatorData) return;
-  setState({ operatorData: { ...operatorData, ...chosen }, isEditingFlowActive: true });
+  setState({
+    operatorData: { ...operatorData, ...chosen },
+    isEditingFlowActive: true,
+    // Whoever turns back before the new plans are asked for mustn't pay one of the old operator.
+    plans: [],
+    fault: 'OPERATOR_ERROR',
+  });
 }
