@@ -69,7 +69,9 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
       right={<Icon name="history" color={THEME.text_white} />}
       rightLabel="Past payments"
       onRightPress={() => {
-        EventLogger.actionEvent({ action: 'History_Icon_Clicked', pageName });
+        // Analytics know the same press by two names.
+        const action = route === 'RechargeStart' ? 'HistoryIconClicked' : 'History_Icon_Clicked';
+        EventLogger.actionEvent({ action, pageName });
         navigation.navigate('OrderHistory', { returnScreen: route, isBillsSelected: true, subCategory });
       }}
     >

@@ -52,6 +52,11 @@ function Operators() {
   return (
     <BillPage
       title="Network Operator"
+      onBackPress={() => {
+        EventLogger.actionEvent({ action: 'backPressed', pageName });
+        navigation.goBack();
+        return true;
+      }}
       isLoading={isBusy}
       {...(refusal === undefined
         ? failure

@@ -1,5 +1,6 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -94,7 +95,14 @@ const findOperatorAndCircle = (mobileNumber: string): Promise<Operator & Partial
         circleName: textAt('circleName', answer),
       };
     },
-  }).sendRequest();
+  })
+    .sendRequest()
+    .catch((error) => {
+      const ApiStatus = statusOf(error);
+      if (ApiStatus !== undefined) log('O&C_Fetch_Return_Status', { ApiStatus });
+      log('O&C_Fetch_API_Error', { error: String(error) });
+      throw error;
+    });
 
 function planOf(record: unknown): Plan[] {
   const price = amountAt('price', record);
@@ -159,7 +167,6 @@ export async function fetchOperatorAndCircle(): Promise<void> {
     if (own === newest) setState({ plans, isLoading: false, isEditingFlowActive: false });
   } catch (error) {
     if (own !== newest) return;
-    log('O&C_Fetch_API_Error', { error: String(error) });
     const fault = (textAt('data.fault', error) as Fault | undefined) ?? 'DATA_NOT_AVAILABLE';
     setState({
       isLoading: false,
