@@ -60,9 +60,11 @@ export default function DashBoardAnalysis() {
 
   const { months, running, hasFailed, hasEnded, loadMore } = cardSpends();
   const { back, members, paymentType } = useSpendFilter((state) => state.applied);
+  // The groups are of spends alone, and add up to what stands over them.
+  const kind = tabSelected === LIST ? paymentType : undefined;
   const [newest] = months;
   const isFound = months.some(({ data }) => data.length > 0);
-  const total = newest && totalOf(newest, paymentType);
+  const total = newest && totalOf(newest, kind);
   const title = newest?.title ?? monthBack(back).title;
   // The first budget begins from them.
   useEffect(() => {
@@ -118,7 +120,7 @@ export default function DashBoardAnalysis() {
     >
       <View style={styles.top}>
         <SpendsHeader
-          title={`Total ${paymentType ?? 'Spends'} in ${title}`}
+          title={`Total ${kind ?? 'Spends'} in ${title}`}
           members={chosen.map(({ memberName }) => memberName)}
           total={total}
           isLoading={running !== undefined}
