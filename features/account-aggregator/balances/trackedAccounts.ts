@@ -1,5 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { services } from '../../../core/errors/QuorvelError';
+import { createTrackBalanceError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { formatDate } from '../../../core/helpers/dates';
 import { idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt, sumRupees } from '../../../core/helpers/money';
@@ -82,11 +83,21 @@ const transactionOf = (record: Record<string, unknown>): BankTransaction => ({
 /** What came and went on an account. It is asked for once, and again when the customer wants to know anew. */
 export const transactionsOf = oncePer((queryParams: { consentHandlerId: string; linkedRef: string }) =>
   createReading({
-    request: () =>
-      new APIService(API_URLS.fiAccountAndTransactions, {
+    async request() {
+      const missing = [
+        ...(queryParams.consentHandlerId ? [] : ['consentId']),
+        ...(queryParams.linkedRef ? [] : ['linkedRefNumber']),
+      ];
+      if (missing.length > 0)
+        throw createTrackBalanceError(
+          `${missing.join(', ')} in getTransactions`,
+          errorNames.MissingArguments,
+        );
+      return new APIService(API_URLS.fiAccountAndTransactions, {
         service,
         queryParams,
         validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').map(transactionOf),
-      }).sendRequest(),
+      }).sendRequest();
+    },
   }),
 );
