@@ -1,6 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { QuorvelError } from '../../../core/errors/QuorvelError';
 import { statusOf } from '../../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { createReading } from '../../../core/requests/createReading';
 import { makeChange } from '../../../core/requests/makeChange';
@@ -24,6 +25,10 @@ export async function followBudget(): Promise<void> {
   }
 }
 
+/** Of a request that got no answer, or none that can be used. */
+export const reportLost = (error: unknown, asker: string): void =>
+  sendErrorToFirebase(`Response ${statusOf(error) ?? 'none'} in ${asker}`);
+
 const tellWrong = () => toast.show('Something went wrong!', 'long');
 
 function tellRefusal(error: unknown): void {
@@ -36,12 +41,14 @@ interface Change {
   url: string;
   method: string;
   body: unknown;
+  /** Names it in a crash report. */
+  name: string;
   /** Whether that limit is as it was asked for. */
   isMade: (limit: BudgetLimit) => boolean;
 }
 
 /** Answers whether the change holds now, and says why where it doesn't. */
-async function change({ url, method, body, isMade }: Change): Promise<boolean> {
+async function change({ url, method, body, name, isMade }: Change): Promise<boolean> {
   const outcome = await makeChange(
     () => new BudgetApiService(url, { method, body, validator: budgetRecordOf }).sendRequest(),
     () => budget.readAgain(),
@@ -54,17 +61,19 @@ async function change({ url, method, body, isMade }: Change): Promise<boolean> {
     tellRefusal(outcome.error);
     return false;
   }
+  reportLost(outcome.error, `${name} in BudgetSpendsPlanner`);
   const holds = outcome.holds?.limits.some(isMade);
   if (holds === false) tellWrong();
   return holds === true;
 }
 
 /** `amount` goes out as it was typed. */
-export const updateLimit = ({ id }: BudgetLimit, amount: string): Promise<boolean> =>
+export const updateLimit = ({ id, type }: BudgetLimit, amount: string): Promise<boolean> =>
   change({
     url: API_URLS.updateBudgetAmount,
     method: 'PATCH',
     body: { budgetId: budget.known()?.id, budgetLimitId: id, amounts: { amount } },
+    name: type === 'CATEGORY' ? 'updateCategoryBudget' : 'updateBudget',
     isMade: (limit) => limit.id === id && limit.amount === Number(amount),
   });
 
@@ -74,6 +83,7 @@ export const postCategoryBudgetAmount = (code: string, amount: string): Promise<
     url: `${API_URLS.post_budget_category_limit}/${budget.known()?.id}`,
     method: 'POST',
     body: [{ type: 'CATEGORY', typeParticulars: { categoryCodes: [code] }, amount }],
+    name: 'postCategoryBudgetAmount',
     isMade: ({ typeParticulars }) => typeParticulars.categoryCodes.includes(code),
   });
 
@@ -91,6 +101,7 @@ export async function createBudget(amount: string): Promise<BudgetRecord | undef
   );
   if (outcome.is === 'unknown') {
     const { holds } = outcome;
+    reportLost(outcome.error, 'updateBudget in BudgetMonthlySpends');
     if (holds && !hasLimits(holds)) tellWrong();
     return holds && hasLimits(holds) ? holds : undefined;
   }
@@ -103,6 +114,11 @@ export async function createBudget(amount: string): Promise<BudgetRecord | undef
     if (hasLimits(created)) return created;
   } catch (error) {
     if (isSessionExpired(error)) return undefined;
+    if (statusOf(error) === undefined) {
+      reportLost(error, 'getBudgetDetails in BudgetMonthlySpends');
+      toast.show('Error in Service', 'long');
+      return undefined;
+    }
   }
   tellWrong();
   return undefined;

@@ -6,6 +6,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { createReading } from '../../../core/requests/createReading';
 import { toast } from '../../../platform/toast';
 import { BudgetApiService } from '../budget/BudgetApiService';
+import { reportLost } from '../budget/budget';
 
 export interface BudgetCategory {
   name: string;
@@ -29,7 +30,8 @@ export async function getModalCateogires(): Promise<void> {
   try {
     await budgetCategories.get();
   } catch (error) {
-    if (!isSessionExpired(error) && statusOf(error) === undefined)
-      toast.show('Something went wrong!', 'long');
+    if (isSessionExpired(error) || statusOf(error) !== undefined) return;
+    reportLost(error, 'getModalCateogires in BudgetSpendsPlanner');
+    toast.show('Something went wrong!', 'long');
   }
 }
