@@ -45,7 +45,11 @@ export default function DashBoardAnalysis() {
     analytics.event('Page_DashBoardAnalysis', { screen: 'Spends' });
     setTabSelected(LIST);
     selector.current?.setSelected(LIST);
-    followPurchases();
+    const { applied, refresh } = useSpendFilter.getState();
+    const [first] = cardSpends.getState().months;
+    // Since they were read another month has begun, and months are counted back from it.
+    if (first && first.fromDate !== monthBack(applied.back).fromDate) refresh();
+    else followPurchases();
     followBudget();
     familyList.refresh();
     // What lies under a row depends on the points.
@@ -54,8 +58,9 @@ export default function DashBoardAnalysis() {
   // The parameters stay on the route: each opening brings new ones, and counts once.
   useEffect(() => {
     const { refresh, showMember } = useSpendFilter.getState();
+    const { months, running } = cardSpends.getState();
     if (given?.memberFilter) showMember(given.memberFilter);
-    else if (cardSpends.getState().months.length === 0) refresh();
+    else if (months.length === 0 && !running) refresh();
   }, [given]);
 
   const { months, running, hasFailed, hasEnded, loadMore } = cardSpends();
