@@ -5,7 +5,7 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { makeChange } from '../../core/requests/makeChange';
 import { AroundYouApiService } from './AroundYouApiService';
-import { activatedStores } from './activeOffer';
+import { activatedStores, isRunning } from './activeOffer';
 import { exclusiveOfferState } from './exclusiveOfferState';
 import { findCustomer } from './findCustomer';
 import type { Shop } from './Shop';
@@ -45,7 +45,7 @@ export async function activateStoreOffer(
   if (outcome.is === 'unknown') {
     // What the customer was told last is that nobody knows.
     if (!outcome.holds) return {};
-    const isActive = outcome.holds.some(({ storeUuid }) => storeUuid === shop.storeUuid);
+    const isActive = outcome.holds.some((each) => each.storeUuid === shop.storeUuid && isRunning(each));
     return isActive ? { state: exclusiveOfferState.ACTIVATED } : { message: failure };
   }
 

@@ -12,7 +12,8 @@ export const activatedStores = createReading({
     new AroundYouApiService(API_URLS.getActivatedOfferStores, { validator: physicalStoresIn }).sendRequest(),
 });
 
-const isRunning = ({ exclusiveOfferExpiry }: Shop) => getExpiryTime(exclusiveOfferExpiry) > 0;
+/** The company may also list a shop whose offer is over. */
+export const isRunning = ({ exclusiveOfferExpiry }: Shop): boolean => getExpiryTime(exclusiveOfferExpiry) > 0;
 
 /** The shop whose exclusive offer counts now; undefined until that is known. */
 export const useActiveOffer = (): Shop | null | undefined =>

@@ -2,7 +2,7 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { makeChange } from '../../../core/requests/makeChange';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
-import { activatedStores } from '../../../shared/nearby/activeOffer';
+import { activatedStores, isRunning } from '../../../shared/nearby/activeOffer';
 
 const send = () => new AroundYouApiService(API_URLS.deactivateOffer, { method: 'POST' }).sendRequest();
 
@@ -10,7 +10,8 @@ const send = () => new AroundYouApiService(API_URLS.deactivateOffer, { method: '
 export async function deactivateOffer(): Promise<boolean> {
   const outcome = await makeChange(send, activatedStores.readAgain);
   if (outcome.is === 'made') activatedStores.accept([]);
-  const isGivenUp = outcome.is === 'made' || (outcome.is === 'unknown' && outcome.holds?.length === 0);
+  const isGivenUp =
+    outcome.is === 'made' || (outcome.is === 'unknown' && outcome.holds?.some(isRunning) === false);
   // Where nobody knows, that is what was said last.
   const isKept = outcome.is === 'refused' || (outcome.is === 'unknown' && outcome.holds !== undefined);
   if (isKept && !isGivenUp)
