@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { Brand } from '../../../shared/nearby/Brand';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -17,6 +18,12 @@ const PAGE = SCREEN_WIDTH * 0.8;
 
 /** The brands in a row, one at a time. */
 export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
+  const hasCards = Boolean(brands?.length);
+  // A new row begins with its first card, wherever the last one stood.
+  useEffect(() => {
+    if (hasCards) onShow(0);
+  }, [hasCards, onShow]);
+
   if (!brands) return <Skeleton style={[styles.box, styles.loading]} />;
   if (brands.length === 0)
     return (
