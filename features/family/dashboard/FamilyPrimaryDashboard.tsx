@@ -34,7 +34,11 @@ export default function FamilyPrimaryDashboard() {
   const contacts = useContactsPermission('FamilyInvite');
   const { potential, sync, confirmation, failure } = usePotentialFamily(contacts.ask);
 
-  useFocusEffect(() => void familyList.refresh());
+  useFocusEffect(() => {
+    // Members go on by themselves: one of them may be waiting to be approved.
+    familyList.markOld();
+    familyList.refresh();
+  });
 
   const inviteSomebodyElse = (action_name: string, action: string) => () => {
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { action_name });
