@@ -9,6 +9,7 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { makeChange } from '../../../core/requests/makeChange';
 import { familyList } from '../../../shared/family/familyList';
 import type { FamilyInviteState } from '../FamilyInviteState';
+import { hasEnded } from '../member/cardDataAccToStatus';
 import { relation } from '../relations';
 
 type Known = typeof FamilyInviteState;
@@ -59,7 +60,9 @@ export async function postFamilyInvite(
   }
   const members = outcome.holds?.activeRelationships;
   if (!members) return { is: 'unknown' };
-  return { is: members.some(({ mobileNo }) => mobileNo === phoneNo) ? 'sent' : 'failed' };
+  // An invitation from before that has expired or was declined stays on the list.
+  const isInvited = members.some(({ mobileNo, status }) => mobileNo === phoneNo && !hasEnded(status));
+  return { is: isInvited ? 'sent' : 'failed' };
 }
 
 function outcomeOf({ status, data }: { status: number; data: unknown }): InviteOutcome {

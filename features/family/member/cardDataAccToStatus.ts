@@ -29,3 +29,9 @@ export const lookOfStatus = (status: string | undefined): StatusLook =>
 /** Somebody for whom there are steps to tell of: a card that works has none left. */
 export const isOnTheWay = (status: string | undefined): boolean =>
   status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;
+
+/** Whose invitation leads nowhere any more: they can be invited again. */
+export function hasEnded(status: string | undefined): boolean {
+  const look = lookOfStatus(status);
+  return look !== unknown && look.tone === 'past';
+}
