@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { RefreshControl, StyleSheet } from 'react-native';
+import { RefreshControl } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -86,5 +86,3 @@ export default function MyFDPage() {
 
 const Deposit = ({ data }: { data: FdAccount }) =>
   FD_FailedStatus.includes(data.status ?? '') ? <FDStatusBanner_FED data={data} /> : <FDCard data={data} />;
-
-const _styles = StyleSheet.create({});

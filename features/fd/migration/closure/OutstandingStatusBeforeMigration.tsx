@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { leaveMove } from '../../../../shared/repayment/oldCard/offeredMove';
@@ -80,5 +79,3 @@ export default function OutstandingStatusBeforeMigration() {
     </Screen>
   );
 }
-
-const _styles = StyleSheet.create({});
