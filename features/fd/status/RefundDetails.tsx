@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { analytics } from '../../../platform/analytics';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
@@ -37,7 +36,7 @@ export default function RefundDetails() {
     setRefund(await getFDDetails(orderId, navigation));
   }, [orderId, navigation]);
   useEffect(() => {
-    analytics.event(pageName);
+    EventLogger.pageEvent({ pageName });
     load();
   }, [load]);
 
