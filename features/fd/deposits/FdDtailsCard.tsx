@@ -22,7 +22,7 @@ export function FdDtailsCard({ fdData }: { fdData?: FdAccount }) {
   const rows = [
     { title: 'Initial Deposit', description: deposited(fdData.initialDepositAmount) },
     { title: 'Current Deposit', description: deposited(fdData.currentDepositAmount) },
-    { title: 'FD Interest', description: netInterestRate === undefined ? undefined : `${netInterestRate}%` },
+    { title: 'FD Interest', description: (netInterestRate ?? '') === '' ? undefined : `${netInterestRate}%` },
   ];
   return (
     <>
