@@ -68,6 +68,7 @@ function Payment() {
         kind="firstDeposit"
         payment={payment}
         amount={amount}
+        methods={methods}
         onUnknown={() => navigation.navigate('StatusScreen')}
         onRetry={toSummary}
       />

@@ -8,12 +8,14 @@ import { VynText } from '../../../ui/VynText';
 import { StatusPage } from '../StatusPage';
 import { type DepositKind, unsettledOrders } from './orders';
 import { outcomeOf } from './outcomes';
-import type { useDepositPayment } from './useDepositPayment';
+import { isTransfer, type useDepositPayment } from './useDepositPayment';
 
 interface PaymentOutcomeProps {
   kind: DepositKind;
   payment: ReturnType<typeof useDepositPayment>;
   amount: number | null;
+  /** As the company calls them; undefined while they aren't known. */
+  methods: readonly string[] | undefined;
   /** Without it there is no way back. */
   onBack?: () => void;
   /** Where the customer learns more of a payment that only the company knows. */
@@ -23,13 +25,22 @@ interface PaymentOutcomeProps {
 }
 
 /** What became of the money for a deposit, and what can be done next. */
-export function PaymentOutcome({ kind, payment, amount, onBack, onUnknown, onRetry }: PaymentOutcomeProps) {
+export function PaymentOutcome({
+  kind,
+  payment,
+  amount,
+  methods,
+  onBack,
+  onUnknown,
+  onRetry,
+}: PaymentOutcomeProps) {
   const hasOrder = useObserved(() => unsettledOrders[kind]?.txnId) !== undefined;
   const { outcome, isBusy, setOutcome, check, choose } = payment;
   if (!outcome) return null;
 
   const { title, text, isGood } = outcomeOf(outcome.status);
   const shown = outcome.amount ?? amount;
+  const takesTransfer = methods?.some((method) => isTransfer({ method })) ?? true;
   const page = {
     title,
     paragraphs: [text],
@@ -56,7 +67,10 @@ export function PaymentOutcome({ kind, payment, amount, onBack, onUnknown, onRet
         ]
       : [
           { text: 'Try again', onPress: onRetry },
-          { text: 'Pay by bank transfer', onPress: () => choose({ method: 'SMARTCOLLECT' }) },
+          takesTransfer && {
+            text: 'Pay by bank transfer',
+            onPress: () => choose({ method: 'SMARTCOLLECT' }),
+          },
         ];
   return (
     <StatusPage

@@ -51,7 +51,7 @@ interface Options {
 const AGAIN_AFTER_MS = 5000;
 const MOST_TIMES_AGAIN = 3;
 
-const isTransfer = ({ method }: Choice) => method.toLowerCase() === 'smartcollect';
+export const isTransfer = ({ method }: Choice) => method.toLowerCase() === 'smartcollect';
 const isOver = ({ status }: OrderState) => ['SUCCESS', 'FAILED', 'ABORTED', 'REFUNDED'].includes(status);
 /** Money has moved. */
 const isPaid = ({ status }: OrderState) => status === 'SUCCESS' || status === 'REFUNDED';

@@ -81,6 +81,7 @@ export default function PaymentScreen() {
         kind="topUp"
         payment={payment}
         amount={amount}
+        methods={methods}
         onBack={backAction}
         onUnknown={() => navigation.replace('LimitIncreaseLandingPage')}
         onRetry={() => (amount === null ? toAmounts() : setOutcome(null))}
