@@ -36,7 +36,12 @@ function AmountChange() {
   const [fdAmount, setFdAmount] = useState<number | string | null>(GLOBAL_DATA.fdAmount[0]);
   const [isModalVisible, setIsModalVisible] = useState(false);
   const [hasNoPrice, setHasNoPrice] = useState(false);
-  const { prices, priceOf } = useFdPrices({ pageName, offer: cardHoldersOffer, canWait: true });
+  const { prices, priceOf } = useFdPrices({
+    pageName,
+    funcName: 'calculateFd',
+    offer: cardHoldersOffer,
+    canWait: true,
+  });
   const { isBusy, confirm } = useConfirmation(pageName, 'Error in Service');
 
   async function handleCalculateData(amount: number): Promise<void> {

@@ -9,6 +9,8 @@ type Prices = Readonly<Record<number, FdPrice>>;
 
 interface Options {
   pageName: string;
+  /** In the report of a failure. */
+  funcName?: string;
   offer: () => PricedOffer;
   /** Prices that the page before has asked for. */
   known?: Prices;
@@ -20,14 +22,20 @@ interface Options {
  * What deposits cost and bring, by their amounts. Each is asked for once while the page lives, so a late answer stands
  * beside no other amount than its own.
  */
-export function useFdPrices({ pageName, offer, known = {}, canWait = false }: Options) {
+export function useFdPrices({
+  pageName,
+  funcName = 'calculateFdDetails',
+  offer,
+  known = {},
+  canWait = false,
+}: Options) {
   const navigation = useNavigation();
   const [prices, setPrices] = useState(known);
   const asked = useRef(new Map<number, Promise<FdPrice>>());
 
   function tell(error: unknown): void {
     if (isSessionExpired(error)) return;
-    const status = reportFailure(error, { funcName: 'calculateFdDetails', pageName, showMessage: true });
+    const status = reportFailure(error, { funcName, pageName, showMessage: true });
     if (status !== undefined || !canWait) navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
   }
 

@@ -13,7 +13,7 @@ interface Options {
 
 /** The price of the smallest deposit, from which the pages that follow learn what may be put aside. */
 export function useSmallestPrice({ isWanted = true, ...options }: Options): FdPrice | undefined {
-  const { prices, priceOf } = useFdPrices(options);
+  const { prices, priceOf } = useFdPrices({ ...options, funcName: 'getData' });
   const [smallest] = useState(() => FdDetailsState.config.onboarding.FD_MINIMUM);
   useEffect(() => {
     if (isWanted) priceOf(smallest).then((price) => price && recordPrice(smallest, price));
