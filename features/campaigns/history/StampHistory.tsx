@@ -6,6 +6,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { CouponComponent } from '../prizes/CouponComponent';
 import type { StampWin } from '../prizes/campaignWinnings';
+import { settleOpenings } from '../prizes/openPrize';
 import { PrizePage } from '../prizes/PrizePage';
 import { StampModal } from '../prizes/StampModal';
 import { stampFace } from '../prizes/stampFace';
@@ -77,5 +78,6 @@ export default function StampHistory() {
 }
 
 function refresh(): void {
+  settleOpenings();
   for (const history of Object.values(stampHistories)) history.getState().refresh();
 }

@@ -118,6 +118,12 @@ export async function refreshPrizes(uid: string): Promise<void> {
   if (opening?.result?.is === 'unknown' && known) change(uid, { result: judge(opening, known) });
 }
 
+/** Asks what became of all openings without an answer: until that is known they hold up others. */
+export function settleOpenings(): void {
+  for (const [uid, opening] of Object.entries(useOpenings.getState()))
+    if (opening?.result?.is === 'unknown') refreshPrizes(uid);
+}
+
 /** The customer has seen what was opened, or that nothing was. What isn't known yet stays so. */
 export function closePrize(uid: string): void {
   if (useOpenings.getState()[uid]?.result?.is !== 'unknown') change(uid, { result: undefined });
