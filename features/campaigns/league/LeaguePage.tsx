@@ -30,8 +30,11 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   const page = league && toNavigate({ ...league, ...league.customerStatus });
   const isTheirs = page !== undefined && (home === undefined || page === home);
 
-  /** What is known may be from before the company's message: it is asked before anybody is sent away. */
-  const [isAsked, setIsAsked] = useState(false);
+  /**
+   * What is known may be from before the company's message: it is asked before anybody is sent away. Where the page
+   * was right at first, only a newer answer can say otherwise.
+   */
+  const [isAsked, setIsAsked] = useState(isTheirs);
   const ask = async () => {
     setIsAsked(false);
     visibleCampaigns.markOld();
