@@ -8,7 +8,7 @@ import { screenOf } from './screenOf';
 
 /** A running league: how the customer stands, and what there is to win. */
 export default function CampaignDashboard() {
-  return <LeaguePage>{(league) => <Dashboard league={league} />}</LeaguePage>;
+  return <LeaguePage home="CampaignDashboard">{(league) => <Dashboard league={league} />}</LeaguePage>;
 }
 
 const logPage = () => EventLogger.pageEvent({ pageName: 'CampaignDashboard' });

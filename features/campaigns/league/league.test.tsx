@@ -74,6 +74,7 @@ test.each([
 test.each<[string, string, ComponentType]>([
   ['asha', 'CampaignDashboard', Revoked],
   ['ujwala', 'Revoked', CampaignBenefits],
+  ['ujwala', 'Revoked', CampaignDashboard],
   // Opening the page that joins would be their decision.
   ['uday', 'Offers', CampaignBenefits],
   ['uday', 'Offers', FifaLanding],
