@@ -45,6 +45,17 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   failure: 'failed',
 };
 
+/** Who pays a bill that is debited all the same pays twice, and who has chosen the minimum still owes the rest. */
+function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
+  if (debitType !== 'MAD')
+    return date
+      ? `Your bill that is due on ${dueDay} is paid by itself on ${date}, and so are all after it.`
+      : messages.done.text;
+  return date
+    ? `The minimum due of your bill that is due on ${dueDay} is paid by itself on ${date}, and so is that of all after it.`
+    : 'The minimum due of your bills is paid by itself from now on.';
+}
+
 /** A mandate that was just set up, that waits for the bank, or that the bank has refused. */
 export default function AutoPayStatus() {
   const navigation = useNavigation();
@@ -80,11 +91,9 @@ export default function AutoPayStatus() {
     <>
       <AutoPayMessage
         {...messages[shown]}
-        // Who pays a bill that is debited all the same pays twice.
-        {...(shown === 'done' &&
-          date && {
-            text: `Your bill that is due on ${dueDay} is paid by itself on ${date}, and so are all after it.`,
-          })}
+        {...(shown === 'done' && {
+          text: whatIsPaid(entry?.cardholderRepaymentMandate?.debit_type, dueDay, date),
+        })}
         onBack={() => navigation.navigate('ConfirmAmount')}
         foot={
           <MultiButtons
