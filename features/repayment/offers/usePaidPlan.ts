@@ -25,6 +25,7 @@ export const usePaidPlan = createStore<PaidPlanState>((set) => ({
 
   async convert({ preConversionData, emiCalculatedData }) {
     if (!preConversionData || !emiCalculatedData) {
+      set({ conversion: undefined });
       toast.show('Something went wrong! Please try again later!', 'long');
       return { is: 'open' };
     }
