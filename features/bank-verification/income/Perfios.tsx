@@ -80,6 +80,7 @@ export default function Perfios() {
             ref={view}
             url={check.url}
             title="Verify your income"
+            isPrivate
             onNavigate={follow}
             onLoaded={() => setIsPageLoading(false)}
             onError={() => close('noPage')}
