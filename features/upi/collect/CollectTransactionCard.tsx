@@ -36,7 +36,8 @@ export function CollectTransactionCard({ request, tell }: AnswerableProps) {
     } catch (error) {
       if (isSessionExpired(error)) return;
       EventLogger.errorEvent({ pageName: 'PendingTransactions', methodName: 'decline_collect', error });
-      EventLogger.logVynStoreError({ error, errMsg: FAILED });
+      EventLogger.logVynStoreError({ error });
+      tell(FAILED);
     } finally {
       setAnswering(null);
     }
