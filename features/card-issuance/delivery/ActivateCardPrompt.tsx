@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { permissions } from '../../../platform/permissions';
 import { toast } from '../../../platform/toast';
+import { CameraPermissionSheet } from '../../../shared/card-issuance/plastic/CameraPermissionSheet';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -10,11 +12,13 @@ import { DeliveryCard } from './DeliveryCard';
 /** The card may be there before the courier says so. */
 export function ActivateCardPrompt({ isVisible }: { isVisible: boolean }) {
   const navigation = useNavigation();
+  const [isCameraBlocked, setIsCameraBlocked] = useState(false);
   if (!isVisible) return null;
 
   const scan = async () => {
     const answer = await permissions.request('CAMERA').catch(() => 'denied');
-    if (answer !== 'granted') toast.show('Please allow Camera to Activate Quorvel!', 'long');
+    if (answer === 'blocked') setIsCameraBlocked(true);
+    else if (answer !== 'granted') toast.show('Please allow Camera to Activate Quorvel!', 'long');
     else if (navigation.isFocused()) navigation.navigate('ActivateQuorvelInfo');
   };
   return (
@@ -27,6 +31,7 @@ export function ActivateCardPrompt({ isVisible }: { isVisible: boolean }) {
         Scan the QR code provided in your kit to activate your Quorvel
       </VynText>
       <VynButton text="Scan QR" type={VynButtonTypes.ACTIVE} onPress={scan} />
+      <CameraPermissionSheet isVisible={isCameraBlocked} onClose={() => setIsCameraBlocked(false)} />
     </DeliveryCard>
   );
 }
