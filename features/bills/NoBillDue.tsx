@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { BBPSLogo } from '../../shared/bills/BBPSLogo';
 import { OperatorLogo } from '../../shared/bills/OperatorLogo';
-import { useBBPSStore } from '../../shared/bills/useBBPSStore';
 import { VynButton, VynButtonWidthSize } from '../../ui/buttons/VynButton';
 import { Drawer } from '../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
 import { useLast } from '../../ui/sheets/useLast';
 import { THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
+import { useBBPSStore } from './bbps/useBBPSStore';
 
 /** The biller has nothing to be paid, and perhaps says why. */
 export function NoBillDue() {

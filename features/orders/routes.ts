@@ -1,5 +1,5 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
-import type { PaidPurchase } from '../../shared/orders/PaidPurchase';
+import type { PaidPurchase } from './PaidPurchase';
 
 /** Where Back leads, if not to the page before. */
 interface Returning {

@@ -7,7 +7,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { type Biller, bbpsFlowType } from '../../../shared/bills/Bill';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
-import { useBBPSStore } from '../../../shared/bills/useBBPSStore';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { DropSelector } from '../../../ui/forms/DropSelector';
@@ -20,6 +19,7 @@ import { billerInfo } from './billers';
 import { billersWords, fetchBill, toPayment } from './fetchBill';
 import { isComplete } from './inputRules';
 import { ownAmount } from './ownAmount';
+import { useBBPSStore } from './useBBPSStore';
 
 const pageName = 'BBPSForm';
 const { getState, setState } = useBBPSStore;

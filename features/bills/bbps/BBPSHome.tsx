@@ -5,7 +5,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { recentBills } from '../../../shared/bills/pastBills';
-import { startBill } from '../../../shared/bills/useBBPSStore';
 import { Detour } from '../../../ui/Detour';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { Icon } from '../../../ui/icons/Icon';
@@ -16,6 +15,7 @@ import { BillPage } from '../BillPage';
 import { BillCard } from '../past/BillCard';
 import type { ListedBiller } from './billers';
 import { billCategories } from './categories';
+import { startBill } from './useBBPSStore';
 
 const pageName = 'BBPSHome';
 

@@ -5,7 +5,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { type Biller, billPaymentType } from '../../../shared/bills/Bill';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { shortenText } from '../../../shared/bills/shortenText';
-import { useBBPSStore } from '../../../shared/bills/useBBPSStore';
 import { Detour } from '../../../ui/Detour';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -16,6 +15,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { BILLER_ROW, BillerRow } from '../BillerRow';
 import { BillPage } from '../BillPage';
 import { type BillerPlan, billerPlans } from './billers';
+import { useBBPSStore } from './useBBPSStore';
 
 const pageName = 'BBPSPlans';
 

@@ -6,7 +6,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { handleRedirection } from '../../../shared/bills/handleRedirection';
 import { recentBills } from '../../../shared/bills/pastBills';
-import { startBill } from '../../../shared/bills/useBBPSStore';
 import { Icon } from '../../../ui/icons/Icon';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -17,6 +16,7 @@ import { BillPage } from '../BillPage';
 import { BillCard } from '../past/BillCard';
 import { Tile, tileGrid } from '../Tile';
 import { billCategories } from './categories';
+import { startBill } from './useBBPSStore';
 
 const pageName = 'BBPSEntry';
 const log = (action: string, details?: object) => EventLogger.actionEvent({ action, pageName, ...details });

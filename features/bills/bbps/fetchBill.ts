@@ -12,7 +12,7 @@ import {
   type CustomerParams,
   type FetchedBill,
 } from '../../../shared/bills/Bill';
-import { useBBPSStore } from '../../../shared/bills/useBBPSStore';
+import { useBBPSStore } from './useBBPSStore';
 
 interface NothingDue {
   isAlreadyPaid: true;

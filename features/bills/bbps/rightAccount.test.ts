@@ -1,12 +1,12 @@
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { recentBills } from '../../../shared/bills/pastBills';
-import { startBill, useBBPSStore } from '../../../shared/bills/useBBPSStore';
 import { payAgain } from '../past/payAgain';
 import { useRechargePlansStore } from '../recharge/useRechargePlansStore';
 import { billersOf, findBillers } from './billers';
 import { fetchBill, toPayment } from './fetchBill';
 import { isComplete } from './inputRules';
+import { startBill, useBBPSStore } from './useBBPSStore';
 
 const city = { billerId: 'bl-city', billerName: 'City Power' };
 const hill = { billerId: 'bl-hill', billerName: 'Hill Power' };

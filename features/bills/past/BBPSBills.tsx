@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { allPastBills, type PastBill } from '../../../shared/bills/pastBills';
-import { startBill } from '../../../shared/bills/useBBPSStore';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { PagedList } from '../../../ui/PagedList';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BillPage } from '../BillPage';
+import { startBill } from '../bbps/useBBPSStore';
 import { REMINDER_HEIGHT, ReminderCard } from './ReminderCard';
 import { usePayAgain } from './usePayAgain';
 

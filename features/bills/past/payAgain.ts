@@ -4,9 +4,9 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { bbpsFlowType } from '../../../shared/bills/Bill';
 import type { PastBill } from '../../../shared/bills/pastBills';
-import { startBill, useBBPSStore } from '../../../shared/bills/useBBPSStore';
 import { billersWords, fetchBill, toPayment } from '../bbps/fetchBill';
 import { ownAmount } from '../bbps/ownAmount';
+import { startBill, useBBPSStore } from '../bbps/useBBPSStore';
 import { startRecharge } from '../recharge/useRechargePlansStore';
 
 /** Begins the same payment anew, and answers how to go on with it. Nothing: there is no bill, or another was begun. */

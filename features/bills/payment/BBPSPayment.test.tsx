@@ -3,9 +3,9 @@ import { settings } from '../../../core/settings';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
 import { answerNext, signInAs } from '../../../sandbox/testing';
 import { recentBills } from '../../../shared/bills/pastBills';
-import { startBill } from '../../../shared/bills/useBBPSStore';
 import { openPage } from '../../../ui/testing/openPage';
 import { fetchBill } from '../bbps/fetchBill';
+import { startBill } from '../bbps/useBBPSStore';
 import BBPSPayment from './BBPSPayment';
 
 // Nobody waits for the pauses between the questions after an order.

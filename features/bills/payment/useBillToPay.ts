@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Biller, CustomerParams, FetchedBill } from '../../../shared/bills/Bill';
-import { useBBPSStore } from '../../../shared/bills/useBBPSStore';
+import { useBBPSStore } from '../bbps/useBBPSStore';
 
 export interface BillToPay {
   /** Another one for each bill. */

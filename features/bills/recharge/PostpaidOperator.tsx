@@ -7,7 +7,6 @@ import { useTask } from '../../../core/navigation/useTask';
 import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { MOBILE_NUMBER } from '../../../shared/bills/Bill';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
-import { useBBPSStore } from '../../../shared/bills/useBBPSStore';
 import { Detour } from '../../../ui/Detour';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { SectionTitle } from '../../../ui/SectionTitle';
@@ -15,6 +14,7 @@ import { BillerList, useBillers } from '../BillerList';
 import { BillPage } from '../BillPage';
 import type { ListedBiller } from '../bbps/billers';
 import { billersWords, fetchBill, toPayment } from '../bbps/fetchBill';
+import { useBBPSStore } from '../bbps/useBBPSStore';
 
 const pageName = 'PostpaidOperator';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { MOBILE_NUMBER } from '../../../shared/bills/Bill';
-import { startBill } from '../../../shared/bills/useBBPSStore';
+import { startBill } from '../bbps/useBBPSStore';
 import { NumberStart } from './NumberStart';
 
 const { MOBILE_POSTPAID } = BBPS_CATEGORY_ENUMS;

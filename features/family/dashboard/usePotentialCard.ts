@@ -4,7 +4,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { os } from '../../../platform/os';
-import { pickContact } from '../../../shared/family/contacts/pickContact';
+import { pickContact } from '../contacts/pickContact';
 import { FamilyInviteState } from '../FamilyInviteState';
 import { isPhoneNumber } from '../invite/phoneNumbers';
 import { relationLabelOf } from '../relations';

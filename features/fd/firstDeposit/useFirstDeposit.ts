@@ -6,8 +6,8 @@ import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keepCreditOffer, readCreditOffer } from '../../../shared/decision/offer/CreditOffer';
-import { FdApiService } from '../../../shared/fd/FdApiService';
 import { readFdTerms } from '../../../shared/fd/readFdTerms';
+import { FdApiService } from '../FdApiService';
 import { readPaymentMethods } from '../payment/orders';
 
 const readFdAccount = () =>

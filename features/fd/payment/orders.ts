@@ -2,7 +2,7 @@ import { needed } from '../../../core/errors/basicValidators';
 import { flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { createRecord } from '../../../core/records/createRecord';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { FdApiService } from '../../../shared/fd/FdApiService';
+import { FdApiService } from '../FdApiService';
 
 /** The applicant's first deposit, or more money for that of a card holder. */
 export type DepositKind = 'firstDeposit' | 'topUp';

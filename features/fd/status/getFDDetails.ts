@@ -6,7 +6,7 @@ import { checkForAllKeys, idAt, numberAt, textAt } from '../../../core/helpers/l
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { FdApiService } from '../../../shared/fd/FdApiService';
+import { FdApiService } from '../FdApiService';
 
 /** Money for a deposit that was sent back. */
 export interface Refund {

@@ -4,7 +4,7 @@ import { amountAt } from '../../../core/helpers/money';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
-import { FdApiService } from '../../../shared/fd/FdApiService';
+import { FdApiService } from '../FdApiService';
 import { type OrderState, unsettledOrders } from '../payment/orders';
 
 /** How far more money for the deposit has got. */

@@ -10,7 +10,7 @@ import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
-import { FdApiService } from '../../../shared/fd/FdApiService';
+import { FdApiService } from '../FdApiService';
 import { readTopUpStatus } from './topUpStatus';
 
 interface Confirmation {

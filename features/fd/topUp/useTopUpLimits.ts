@@ -3,7 +3,7 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { toast } from '../../../platform/toast';
-import { FdApiService } from '../../../shared/fd/FdApiService';
+import { FdApiService } from '../FdApiService';
 
 const readLimit = (amount: number): Promise<number | undefined> =>
   new FdApiService(API_URLS.calculateFD_Modify, {

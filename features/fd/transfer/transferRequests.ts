@@ -1,7 +1,7 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { FdApiService } from '../../../shared/fd/FdApiService';
+import { FdApiService } from '../FdApiService';
 
 /** Where the money goes, and from where it has to come. */
 export interface CollectionAccount {

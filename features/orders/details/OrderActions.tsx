@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useTask } from '../../../core/navigation/useTask';
-import { getDownloadReceipt } from '../../../shared/orders/getDownloadReceipt';
 import { type Order, statusOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
 import type { StoreService } from '../../../shared/store/Service';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { InfoButton } from '../info/InfoButton';
+import { getDownloadReceipt } from './getDownloadReceipt';
 import { type LetterTemplate, writeAboutOrder } from './writeAboutOrder';
 
 interface OrderActionsProps {

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Order } from '../../../shared/orders/Order';
-import { orderDetails } from '../../../shared/orders/orderDetails';
 import type { StoreService } from '../../../shared/store/Service';
 import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
@@ -11,6 +10,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
+import { orderDetails } from './orderDetails';
 
 /** What every kind of order's page is told. */
 export interface OrderPageProps {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Order, statusOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
-import { orderDetails } from '../../../shared/orders/orderDetails';
 import { markOrdersOld } from '../../../shared/orders/orderLists';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
 import { StoreCard } from '../../../shared/store/StoreCard';
@@ -19,6 +18,7 @@ import { outcomeOf } from '../outcomes';
 import { tagOf, toneOf } from '../statusLooks';
 import { OrderActions } from './OrderActions';
 import { OrderPage, type OrderPageProps } from './OrderPage';
+import { orderDetails } from './orderDetails';
 import { PaymentDetailsList } from './PaymentDetailsList';
 import { purchasedAt } from './writeAboutOrder';
 

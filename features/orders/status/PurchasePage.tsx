@@ -3,10 +3,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useWayBack } from '../../../core/navigation/useWayBack';
 import type { Order } from '../../../shared/orders/Order';
-import type { PaidPurchase } from '../../../shared/orders/PaidPurchase';
 import { Detour } from '../../../ui/Detour';
 import { Screen } from '../../../ui/Screen';
 import { outcomeOf } from '../outcomes';
+import type { PaidPurchase } from '../PaidPurchase';
 import { StatusView } from './StatusView';
 import { usePurchase } from './usePurchase';
 

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amountAt } from '../../../core/helpers/money';
 import type { OrderStatusText } from '../../../shared/orders/OrderStatus';
-import type { PaidPurchase } from '../../../shared/orders/PaidPurchase';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MessagePage } from '../../../ui/MessagePage';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -10,6 +9,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { outcomeOf } from '../outcomes';
+import type { PaidPurchase } from '../PaidPurchase';
 
 interface StatusViewProps extends PaidPurchase {
   status: OrderStatusText;

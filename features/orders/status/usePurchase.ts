@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { textAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { OrderStatus, type OrderStatusText } from '../../../shared/orders/OrderStatus';
-import { successDetails } from '../../../shared/orders/orderDetails';
-import type { PaidPurchase } from '../../../shared/orders/PaidPurchase';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { successDetails } from '../details/orderDetails';
+import type { PaidPurchase } from '../PaidPurchase';
 
 const { STATUS } = OrderStatus;
 

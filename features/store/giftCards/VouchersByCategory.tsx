@@ -5,7 +5,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useWayBack } from '../../../core/navigation/useWayBack';
 import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
-import { TICKET_ROW, TicketRow } from '../../../shared/store/giftCards/TicketRow';
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { useNewest } from '../../../ui/forms/useNewest';
@@ -15,6 +14,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { Categories } from './Categories';
 import { ALL_CATEGORIES } from './getVouchers';
+import { TICKET_ROW, TicketRow } from './TicketRow';
 import { voucherPages } from './voucherPages';
 
 const pageName = 'VouchersByCategory';

@@ -5,8 +5,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useWayBack } from '../../../core/navigation/useWayBack';
 import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
-import { TICKET_ROW, TicketRow } from '../../../shared/store/giftCards/TicketRow';
-import { TrendingVouchers } from '../../../shared/store/giftCards/TrendingVouchers';
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/boxes/InfoNoteContainer';
@@ -19,6 +17,8 @@ import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
 import { VynText } from '../../../ui/VynText';
+import { TICKET_ROW, TicketRow } from '../giftCards/TicketRow';
+import { TrendingVouchers } from '../giftCards/TrendingVouchers';
 import { TopBrands } from '../tab/TopBrands';
 import { useVynStoreSearch } from './useVynStoreSearch';
 

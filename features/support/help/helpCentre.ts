@@ -3,8 +3,8 @@ import { idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { ENGLISH, HelpCentreState } from '../../../shared/support/HelpCentreState';
 import { type FaqCategory, read, readCategory } from './faq';
+import { ENGLISH, HelpCentreState } from './HelpCentreState';
 import { type HelpPrediction, readPredictions } from './predictions';
 
 /** A question that many ask. */

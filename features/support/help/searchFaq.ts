@@ -1,8 +1,8 @@
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { ENGLISH } from '../../../shared/support/HelpCentreState';
 import { type FaqCategory, questionsOf } from './faq';
+import { ENGLISH } from './HelpCentreState';
 
 export interface SearchHit {
   quesId: string;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ProductCard } from '../../../features/store/goods/ProductCard';
+import { MyOrder } from '../../../features/store/MyOrder';
 import { VoucherTicket } from '../../../shared/store/giftCards/VoucherTicket';
-import { MyOrder } from '../../../shared/store/MyOrder';
 import { OneAssistBanner } from '../../../shared/store/plans/OneAssistBanner';
 import { storeItemOf } from '../../../shared/store/products/StoreItem';
 import { THEME } from '../../../ui/theme/THEME';

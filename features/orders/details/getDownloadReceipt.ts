@@ -1,12 +1,12 @@
-import { isSessionExpired } from '../../core/errors/isSessionExpired';
-import { textAt } from '../../core/helpers/lookups';
-import { webOriginOf } from '../../core/links/addresses';
-import { openLink } from '../../core/links/openLink';
-import { showToast } from '../../core/logging/showToast';
-import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService } from '../../core/requests/APIService';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import type { StoreService } from '../store/Service';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { webOriginOf } from '../../../core/links/addresses';
+import { openLink } from '../../../core/links/openLink';
+import { showToast } from '../../../core/logging/showToast';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import type { StoreService } from '../../../shared/store/Service';
 
 const FAILED = 'Something went wrong';
 

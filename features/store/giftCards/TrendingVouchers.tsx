@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
+import { trendingGiftCards } from '../../../shared/store/giftCards/trendingGiftCards';
+import type { StoreItem } from '../../../shared/store/products/StoreItem';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import type { StoreItem } from '../products/StoreItem';
-import { openGiftCard } from './openGiftCard';
 import { TicketRow } from './TicketRow';
-import { trendingGiftCards } from './trendingGiftCards';
 
 interface TrendingVouchersProps {
   /** How many there are room for. */

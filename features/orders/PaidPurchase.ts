@@ -1,5 +1,5 @@
-import type { OrderStatusRecord } from '../store/payment/getStatus';
-import type { StoreItem } from '../store/products/StoreItem';
+import type { OrderStatusRecord } from '../../shared/store/payment/getStatus';
+import type { StoreItem } from '../../shared/store/products/StoreItem';
 
 /** What the page that sells something hands to the page that says what became of it. */
 export interface PaidPurchase {

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { aspectRatio, VoucherTicket } from '../../../shared/store/giftCards/VoucherTicket';
+import type { StoreItem } from '../../../shared/store/products/StoreItem';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import type { StoreItem } from '../products/StoreItem';
-import { aspectRatio, VoucherTicket } from './VoucherTicket';
 
 const GAP = 20;
 

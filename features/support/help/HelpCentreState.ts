@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createRecord } from '../../../core/records/createRecord';
 
 /** The language in which the help's questions can also be searched by the company. */
 export const ENGLISH = 'English';

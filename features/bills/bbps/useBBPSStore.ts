@@ -1,5 +1,5 @@
-import { createStore } from '../../core/stores/createStore';
-import type { Biller, CustomerParams, FetchedBill } from './Bill';
+import { createStore } from '../../../core/stores/createStore';
+import type { Biller, CustomerParams, FetchedBill } from '../../../shared/bills/Bill';
 
 interface BillInProgress {
   /** Of `BBPS_CATEGORY_ENUMS`. */

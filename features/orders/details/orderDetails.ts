@@ -1,11 +1,11 @@
-import { recordValidator } from '../../core/errors/basicValidators';
-import { services } from '../../core/errors/QuorvelError';
-import { oncePer } from '../../core/helpers/oncePer';
-import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
-import type { StoreService } from '../store/Service';
-import { type Order, orderOf } from './Order';
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
+import { oncePer } from '../../../core/helpers/oncePer';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { type Order, orderOf } from '../../../shared/orders/Order';
+import type { StoreService } from '../../../shared/store/Service';
 
 interface Question {
   orderNo: string;
