@@ -66,8 +66,8 @@ export const jackpotsIn = (all?: readonly Festival[]): Festival[] =>
 
 export const BONANZA = 'CHRISTMAS_BONANZA';
 
-/** The company's campaigns; with `type` "B" those that are banners. */
-export const askCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B'): Promise<Valid> =>
+/** The company's campaigns; with `type` "B" those that are banners, with "CHEST" those with chests. */
+export const askCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B' | 'CHEST'): Promise<Valid> =>
   new APIService(API_URLS.festCampaign, { validator, queryParams: type && { type } }).sendRequest();
 
 export const festivals = createReading({
