@@ -1,5 +1,6 @@
 import { idAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
+import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
 import { paidBill } from '../records/billers';
@@ -36,6 +37,7 @@ const ways = {
     ['INITIATE', 'SUCCESS'],
     ['REFUND', 'PENDING'],
   ],
+  returned: [['REFUND', 'SUCCESS']],
 } satisfies Record<string, readonly Step[]>;
 export type OrderWay = keyof typeof ways;
 
@@ -53,6 +55,8 @@ interface StoreOrder {
   body: Readonly<Record<string, unknown>>;
   way: OrderWay;
   asked: number;
+  /** The debit of the card. */
+  transactionId?: string;
 }
 
 /** What was ordered since the company began, the latest last. */
@@ -124,21 +128,37 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   if (!person || order?.way !== 'open') return;
   order.way = way;
   order.asked = 0;
-  if (way !== 'paid') return;
+  if (way !== 'paid' && way !== 'refunded') return;
   if (order.body.saveCard) savedCards(person).push(`tn-${orderNo}`);
-  book(person, {
+  const { transactionId } = book(person, {
     merchant: order.itemName,
     amount: paidFrom === 'card' ? order.netAmount : 0,
     category: 'Shopping',
     pointsSpent: order.points,
     instalments: numberAt('emiInfo.duration.tenure', order.body),
   });
+  order.transactionId = transactionId;
 }
+
+/** What couldn't be delivered is paid back. */
+onBankDay((person) => {
+  for (const order of ordersOf(person)) {
+    if (order.way !== 'refunded') continue;
+    order.way = 'returned';
+    book(person, {
+      type: 'credit',
+      merchant: order.itemName,
+      amount: order.netAmount,
+      originalTxnId: order.transactionId,
+      pointsSpent: order.points,
+    });
+  }
+});
 
 /** An order as it stands, in the company's book. */
 export function bookedOrder(
   person: Person,
-  { way, asked, body, points: _, service, ...order }: StoreOrder,
+  { way, asked, body, points: _, transactionId: _id, service, ...order }: StoreOrder,
 ): OrderRecord {
   const steps = ways[way];
   const step = steps[Math.min(asked, steps.length - 1)];
