@@ -5,13 +5,13 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { RentPicture } from '../../../shared/card/banners/bannerPictures';
-import { featureStatus, QuorvelFeatureStatus } from '../../../shared/home/featureStatus/QuorvelFeatureStatus';
 import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
+import { featureStatus, QuorvelFeatureStatus } from './QuorvelFeatureStatus';
 
 /** The way to the rent, for whom it is open. */
 export function RentBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

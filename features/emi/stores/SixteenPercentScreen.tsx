@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { emiCharges } from '../../../shared/emi/emiCharges';
-import { AroundYouStores } from '../../../shared/nearby/stores/AroundYouStores';
 import { bankEmiOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -15,6 +14,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import { AroundYouStores } from './AroundYouStores';
 import { Emi16PercentOffers } from './Emi16PercentOffers';
 
 import { useOfferFilters } from './useOfferFilters';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
-import { MetalUnlocked } from '../../../shared/fd/MetalUnlocked';
 import { MetalCard } from '../../../ui/branding/MetalCard';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { MetalUnlocked } from '../MetalUnlocked';
 
 interface MetalModalProps {
   isVisible: boolean;

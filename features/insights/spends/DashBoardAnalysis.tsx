@@ -5,7 +5,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { TrackBalanceBanner } from '../../../shared/account-aggregator/TrackBalanceBanner';
 import { familyList } from '../../../shared/family/familyList';
 import { balances } from '../../../shared/repayment/balances';
 import { monthBack } from '../../../shared/transactions/monthsBack';
@@ -30,6 +29,7 @@ import { ListHead } from './ListHead';
 import { MonthList } from './MonthList';
 import { NoTransactions } from './NoTransactions';
 import { SpendsHeader } from './SpendsHeader';
+import { TrackBalanceBanner } from './TrackBalanceBanner';
 
 const views = ['Transactions', 'Categories', 'Merchants'].map((name, id) => ({ id, name, enabled: true }));
 const [LIST, CATEGORIES, MERCHANTS] = [0, 1, 2];

@@ -4,8 +4,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keepCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
-import { handleIntent } from '../../../shared/links/handleIntent';
 import { checkNotificationPermission } from '../../../shared/notifications/checkNotificationPermission';
+import { handleIntent } from './handleIntent';
 import { skipToUpiOf } from './skipToUpiOf';
 
 /** Takes over who has signed in and answers where they go. A link that asked for a payment goes first. */

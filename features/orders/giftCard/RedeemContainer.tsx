@@ -4,12 +4,12 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import type { Order } from '../../../shared/orders/Order';
-import { redeemProduct } from '../../../shared/store/products/redeemProduct';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { Button } from '../../../ui/buttons/Button';
 import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { redeemProduct } from './redeemProduct';
 
 interface RedeemContainerProps {
   productDetails: Order;

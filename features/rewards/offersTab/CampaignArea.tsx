@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { mayJoin } from '../../../shared/campaigns/mayJoin';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import {
@@ -15,6 +14,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from '../exclusives/CampaignTile';
 import { ExclusiveOffer } from '../exclusives/ExclusiveOffer';
+import { mayJoin } from './mayJoin';
 import { OffersSection, stripMargins } from './OffersSection';
 import { postCampaignOptIn } from './postCampaignOptIn';
 

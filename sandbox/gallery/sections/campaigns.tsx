@@ -9,8 +9,8 @@ import {
   leaderBoard,
   leagueStanding,
 } from '../../../features/campaigns/league/leagueReadings';
+import { TabComponent } from '../../../features/rewards/fiveX/months/TabComponent';
 import { fiveXMonth } from '../../../shared/campaigns/fiveX/fiveXMonth';
-import { TabComponent } from '../../../shared/campaigns/fiveX/months/TabComponent';
 import { fiveXSummary, spentOn } from '../../records/fiveX';
 import { element } from '../../records/league';
 import { BENEFIT } from '../../records/leaguePages';

@@ -5,7 +5,7 @@ import { BenefitsItem } from '../../../features/fd-offer/longForm/kit/BenefitsIt
 import { CalculatorDetails } from '../../../features/fd-offer/longForm/kit/CalculatorDetails';
 import { CardHeader } from '../../../features/fd-offer/longForm/kit/CardHeader';
 import { QuorvelInfo } from '../../../features/fd-offer/longForm/kit/QuorvelInfo';
-import { MetalUnlocked } from '../../../shared/fd/MetalUnlocked';
+import { MetalUnlocked } from '../../../features/fd-offer/MetalUnlocked';
 import { MultiplierNudge } from '../../../shared/fd/MultiplierNudge';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { THEME } from '../../../ui/theme/THEME';

@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { Circle, Svg } from 'react-native-svg';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
-import { SentenceTicker } from '../../../features/home/dashboard/top/SentenceTicker';
-import { BannerComponent } from '../../../shared/banners/BannerComponent';
-import { BlockCard } from '../../../shared/banners/BlockCard';
 import {
   HyperlinkedSecondaryBanners,
   PrimaryBanner,
   SecondaryBanners,
-} from '../../../shared/banners/campaignBanners';
+} from '../../../features/campaigns/league/elements/campaignBanners';
+import { SentenceTicker } from '../../../features/home/dashboard/top/SentenceTicker';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
+import { BlockCard } from '../../../shared/banners/BlockCard';
 import type { CardData, CardType } from '../../../shared/banners/carousel/CardFactory';
 import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
 import { ExploreDashboard } from '../../../shared/home/explore/ExploreDashboard';

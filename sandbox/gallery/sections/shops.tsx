@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { AroundYouStores } from '../../../features/emi/stores/AroundYouStores';
 import { DistanceSlider } from '../../../shared/nearby/DistanceSlider';
-import { AroundYouStores } from '../../../shared/nearby/stores/AroundYouStores';
 import { StoreCard } from '../../../shared/nearby/stores/StoreCard';
 import { Icon } from '../../../ui/icons/Icon';
 import { DrawnMap } from '../../../ui/map/DrawnMap';

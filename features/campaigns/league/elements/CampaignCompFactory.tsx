@@ -1,14 +1,10 @@
 import type { ComponentType as Component } from 'react';
 import { checkForKey } from '../../../../core/helpers/lookups';
-import {
-  HyperlinkedSecondaryBanners,
-  PrimaryBanner,
-  SecondaryBanners,
-} from '../../../../shared/banners/campaignBanners';
 import { AvatarNameRankMedals } from './AvatarNameRankMedals';
 import { AvatarRanking } from './AvatarRanking';
 import { BenefitBanner } from './BenefitBanner';
 import type { CampaignElement } from './CampaignElement';
+import { HyperlinkedSecondaryBanners, PrimaryBanner, SecondaryBanners } from './campaignBanners';
 import { Heading, IconText, OnlyText, Separator, SpacePadding } from './campaignTexts';
 import type { ComponentType } from './componentTypesEnum';
 import { EngageButton } from './EngageButton';

@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { checkForKey, textAt } from '../../../../core/helpers/lookups';
+import type { CardData, CardType } from '../../../../shared/banners/carousel/CardFactory';
+import type { LinkedBanner } from '../../../../shared/banners/carousel/cards/campaignCards';
+import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
+
+// The strips of pictures on a campaign page, one for each element that the backend lists.
+
+interface CampaignElementProps {
+  /** The element's details, as the backend sent them. */
+  compDetails?: unknown;
+}
+
+/** Without any picture it takes no space. */
+export function PrimaryBanner({ compDetails }: CampaignElementProps) {
+  const urls = bannerUrlsOf(compDetails);
+  if (urls.length === 0) return null;
+  return <Strip cardType="CAMPAIGN_PRIMARY_BANNERS" data={urls} margin={DIMENSIONS.SPACING.l} />;
+}
+
+export const SecondaryBanners = ({ compDetails }: CampaignElementProps) => (
+  <Strip cardType="CAMPAIGN_SECONDARY_BANNERS" data={bannerUrlsOf(compDetails)} />
+);
+
+/** Its pictures lead somewhere. */
+export const HyperlinkedSecondaryBanners = ({ compDetails }: CampaignElementProps) => (
+  <Strip cardType="CAMPAIGN_HYPERLINKED_SECONDARY_BANNERS" data={linkedBannersOf(compDetails)} />
+);
+
+interface StripProps<Type extends CardType> {
+  cardType: Type;
+  data: readonly CardData<Type>[];
+  margin?: number;
+}
+
+const Strip = <Type extends CardType>({
+  cardType,
+  data,
+  margin = DIMENSIONS.SPACING.s,
+}: StripProps<Type>) => (
+  <View style={{ marginVertical: margin }}>
+    <VynCarousel
+      cardType={cardType}
+      data={data}
+      requireMargin={false}
+      showScrollIndicator={data.length > 2}
+    />
+  </View>
+);
+
+function listAt(name: string, details: unknown): unknown[] {
+  const list = checkForKey(name, details, true);
+  return Array.isArray(list) ? list : [];
+}
+
+const bannerUrlsOf = (details: unknown): string[] =>
+  listAt('bannerURLs', details).filter((url) => typeof url === 'string');
+
+const linkedBannersOf = (details: unknown): LinkedBanner[] =>
+  listAt('banners', details)
+    .filter((banner) => typeof banner === 'object' && banner !== null)
+    .map((banner) => ({
+      bannerURL: textAt('bannerURL', banner),
+      redirectType: checkForKey('redirectType', banner, true),
+      redirectValue: checkForKey('redirectValue', banner, true),
+    }));

@@ -1,0 +1,76 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { offerBadges } from '../../../shared/nearby/stores/offerBadges';
+import { physicalStoresCache } from '../../../shared/nearby/stores/physicalStoresCache';
+import { openPage } from '../../../ui/testing/openPage';
+import { AroundYouStores } from './AroundYouStores';
+
+const show = jest.fn();
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+async function open(person: string, location: 'granted' | 'blocked' = 'granted') {
+  await signInAs(person);
+  phone.permissions.LOCATION = location;
+  openPage(() => <AroundYouStores navigation={{ navigate: jest.fn() }} />, undefined);
+}
+const cards = async (name: string) => (await screen.findAllByRole('button', { name })).length;
+
+test('the store whose offer runs stands before all others, and only those near are kept', async () => {
+  await open('vikram');
+  expect(await cards('Blue Lantern Cafe')).toBe(2);
+  expect(physicalStoresCache.physicalStores.filter(({ storeUuid }) => storeUuid === 'cafe-1')).toHaveLength(
+    1,
+  );
+  expect(requests('emiStoreLocator')[0].query).toMatchObject({
+    radiusInMeters: '5000',
+    storeGiftVouchers: 'true',
+  });
+});
+
+test('only the search for what is chosen now counts', async () => {
+  await open('asha');
+  await cards('Blue Lantern Cafe');
+  answerNext({ key: 'emiStoreLocator', delayMs: 30 });
+  fireEvent.press(screen.getByRole('radio', { name: 'Food & Dining' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Electronics' }));
+  await cards('Kaveri Electronics, FC Road');
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  expect(screen.queryByRole('button', { name: 'Blue Lantern Cafe' })).toBeNull();
+});
+
+test.each([
+  [401, 'Something went wrong!'],
+  [500, 'Error in service!'],
+  [0, 'Something went wrong!'],
+])('a search that ends with %i says so and can be repeated', async (status, text) => {
+  answerNext({ key: 'emiStoreLocator', status });
+  await open('asha');
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(show).toHaveBeenCalledWith(text, 'long');
+  expect(await cards('Blue Lantern Cafe')).toBe(1);
+});
+
+test('whoever allows it in the settings sees the stores when they are back', async () => {
+  await open('asha', 'blocked');
+  fireEvent.press(await screen.findByRole('button', { name: 'Grant Access' }));
+  await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
+  expect(await cards('Blue Lantern Cafe')).toBe(1);
+});
+
+test('a store with five offers for everybody shows two and counts the others', () => {
+  const offers = ['a', 'b', 'c', 'd', 'e'].map((logUrl) => ({
+    offerType: 'STORE_STATIC_OFFER',
+    metaData: { data: { logUrl } },
+  }));
+  expect(offerBadges({ offers, storeGifts: 'none' })).toEqual({
+    showExclusive: false,
+    exclusiveLogo: undefined,
+    showGiftCard: false,
+    staticLogos: ['a', 'b'],
+    extraStatic: 3,
+  });
+});

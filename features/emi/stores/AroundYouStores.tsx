@@ -1,0 +1,163 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { accessTexts } from '../../../shared/nearby/accessTexts';
+import type { Shop } from '../../../shared/nearby/Shop';
+import { logStorePress } from '../../../shared/nearby/stores/logStoreEvent';
+import { STORE_CARD_HEIGHT, StoreCard } from '../../../shared/nearby/stores/StoreCard';
+import { useLocationAccess } from '../../../shared/nearby/useLocationAccess';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { FilterList } from './FilterList';
+import { FilterStoresModal } from './FilterStoresModal';
+import { useNearbyStores } from './useNearbyStores';
+
+const pageName = 'AroundYouStores';
+
+/** The stores with offers near the customer, for a page about something else. */
+export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const { radius, stores, hasFailed, search } = useNearbyStores();
+  const access = useLocationAccess((place) => void search(place));
+  const [isFiltering, setIsFiltering] = useState(false);
+  const { look, problem } = access;
+  useEffect(() => void look(), [look]);
+
+  const grantAccess = () => {
+    logStorePress(pageName, 'HandlePermissionRetry');
+    // Whoever has said no once can be asked again.
+    if (problem === 'denied' || problem === 'timeout') look();
+    else access.grantAccess();
+  };
+  return (
+    <View style={styles.column}>
+      <View style={styles.head}>
+        <VynText size="m" fontStyle="bold" accessibilityRole="header">
+          Stores Near You
+        </VynText>
+        <Touchable label="Filter stores" onPress={() => setIsFiltering(true)} style={styles.filter}>
+          <Icon name="tune" color={THEME.text_blue} />
+        </Touchable>
+      </View>
+      <FilterList onChange={search} />
+      {problem ? (
+        <View style={styles.access}>
+          <VynText size="xxs">{accessTexts[problem]}</VynText>
+          <VynButton
+            text={problem === 'timeout' ? 'Retry' : 'Grant Access'}
+            type={
+              access.isOpeningSettings || access.isLooking ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE
+            }
+            width={VynButtonWidthSize.MEDIUM}
+            onPress={grantAccess}
+          />
+        </View>
+      ) : (
+        <Reading
+          what="the stores near you"
+          hasFailed={hasFailed}
+          onRetry={search}
+          placeholder={<Skeleton style={styles.loading} />}
+        >
+          {stores && <Stores stores={stores} navigation={navigation} />}
+        </Reading>
+      )}
+      <FilterStoresModal
+        isVisible={isFiltering}
+        close={() => setIsFiltering(false)}
+        radius={radius}
+        onApply={(within) => search(undefined, within)}
+      />
+    </View>
+  );
+}
+
+interface StoresProps {
+  stores: readonly Shop[];
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+function Stores({ stores, navigation }: StoresProps) {
+  const viewAll = () => {
+    logStorePress(pageName, 'ViewAllCardClick');
+    navigation.navigate('EmiStoreList');
+  };
+  if (stores.length === 0)
+    return <VynText color={THEME.text_body_main}>There are no stores with offers this near.</VynText>;
+  return (
+    <FlatList
+      horizontal
+      data={stores}
+      // One with an offer that runs stands there twice.
+      keyExtractor={({ storeUuid }, index) => `${index} ${storeUuid}`}
+      renderItem={({ item }) => (
+        <View style={styles.card}>
+          <StoreCard data={item} navigation={navigation} />
+        </View>
+      )}
+      getItemLayout={(_, index) => ({ index, length: CARD_WIDTH + GAP, offset: (CARD_WIDTH + GAP) * index })}
+      initialNumToRender={3}
+      maxToRenderPerBatch={4}
+      windowSize={5}
+      ListFooterComponent={
+        <Touchable onPress={viewAll} style={[styles.card, styles.all]}>
+          <VynText fontStyle="bold" color="primary">
+            View all stores
+          </VynText>
+          <Icon name="arrow-forward" color={THEME.text_blue} />
+        </Touchable>
+      }
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
+
+const CARD_WIDTH = SCREEN_WIDTH * 0.82;
+const GAP = 12;
+const SIDE = (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
+const styles = StyleSheet.create({
+  column: {
+    width: SCREEN_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: SIDE,
+  },
+  filter: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
+  access: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  loading: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: STORE_CARD_HEIGHT,
+    alignSelf: 'center',
+    borderRadius: 20,
+  },
+  // Room for the shadows, which a list would cut off.
+  cards: { gap: GAP, paddingHorizontal: SIDE, paddingVertical: 12 },
+  card: { width: CARD_WIDTH },
+  all: {
+    height: STORE_CARD_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    ...CARD,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+});

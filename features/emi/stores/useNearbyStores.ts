@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import type { Place } from '../../../platform/position';
+import { toast } from '../../../platform/toast';
+import { AROUND_YOU_FILTER_DATA } from '../../../shared/nearby/AROUND_YOU_FILTER_DATA';
+import { AroundYouApiService, offerTypes } from '../../../shared/nearby/AroundYouApiService';
+import { activatedStores } from '../../../shared/nearby/activeOffer';
+import { physicalStoresIn, type Shop } from '../../../shared/nearby/Shop';
+import { physicalStoresCache } from '../../../shared/nearby/stores/physicalStoresCache';
+
+const texts = { 0: 'Something went wrong!', 401: 'Something went wrong!' };
+
+const getNearByStores = ({ latitude, longitude }: Place, radius: number): Promise<Shop[]> => {
+  const { storeFilter } = AROUND_YOU_FILTER_DATA;
+  return new AroundYouApiService(API_URLS.emiStoreLocator, {
+    queryParams: {
+      lat: latitude,
+      lon: longitude,
+      radiusInMeters: radius * 1000,
+      offerTypes,
+      ...(storeFilter && { categoryCode: storeFilter }),
+      storeGiftVouchers: true,
+    },
+    // It stands above another list, which says by itself that the session has ended.
+    hasOwn401: true,
+    validator: physicalStoresIn,
+  }).sendRequest();
+};
+
+/** The stores near a place, those with an offer that runs before all others. */
+export function useNearbyStores() {
+  const [place, setPlace] = useState<Place | null>(null);
+  const [radius, setRadius] = useState(5);
+  /** Null while they aren't known. */
+  const [stores, setStores] = useState<readonly Shop[] | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const lastSearch = useRef(0);
+  const activated = activatedStores.use(({ data }) => data);
+
+  async function search(around = place, within = radius): Promise<void> {
+    if (!around) return;
+    const turn = ++lastSearch.current;
+    setPlace(around);
+    setRadius(within);
+    setStores(null);
+    setHasFailed(false);
+    try {
+      const found = await getNearByStores(around, within);
+      if (turn !== lastSearch.current) return;
+      if (found.length > 0) physicalStoresCache.physicalStores = found;
+      await activatedStores.readAgain().catch((error) => {
+        if (!isSessionExpired(error))
+          toast.show('Something went while fetching exclusive offer. Please come back later!', 'long');
+      });
+      if (turn === lastSearch.current) setStores(found);
+    } catch (error) {
+      if (turn !== lastSearch.current) return;
+      setHasFailed(true);
+      tellFailure(error, texts, 'Error in service!', 'long');
+    }
+  }
+
+  return {
+    radius,
+    stores: stores && [...(activated ?? []), ...stores],
+    hasFailed,
+    search,
+  };
+}

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { BtnType } from '../../../shared/account-aggregator/btnTypes';
+import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+type Lead = (navigation: Pick<AppNavigator, 'navigate'>) => void;
+
+/** Where "Track" leads. Right after a consent there is nowhere to go yet. */
+export const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
+  CONSENT: ({ navigate }) => navigate('AccountAggregator', { journeyType: 'INCOME_ASSESSMENT' }),
+  INTRO: ({ navigate }) => navigate('TrackBalanceIntro'),
+  ACCOUNTS: ({ navigate }) => navigate('AccountList', {}),
+  PENDING: ({ navigate }) => navigate('AccountList', { showPendingBar: true }),
+};
+
+/** The way to the balances of other banks. Where the company can't say how far the customer is, there is none. */
+export function TrackBalanceBanner() {
+  const navigation = useNavigation();
+  const { data: btnType, hasFailed } = trackStatus.use();
+  useEffect(() => {
+    trackStatus.refresh();
+  }, []);
+
+  if (hasFailed) return null;
+  return (
+    <View style={styles.row}>
+      <RoundIcon name="account-balance" size={38} />
+      {btnType ? (
+        <>
+          <VynText fontStyle="medium" textAlign="left" style={styles.label}>
+            Track Balance
+          </VynText>
+          <Touchable
+            label="Track the balances of other banks"
+            hitSlop={slopFor(18)}
+            onPress={() => trackLeads[btnType]?.(navigation)}
+          >
+            <VynText size="s" fontStyle="bold" color="primary">
+              Track
+            </VynText>
+          </Touchable>
+        </>
+      ) : (
+        <>
+          <Skeleton style={styles.line} />
+          <Skeleton style={styles.word} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: 40,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  label: { flex: 1 },
+  line: { width: '50%' },
+  word: { width: '20%', height: 20 },
+});

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { Product } from '../../shared/store/Product';
+import { homeServices } from '../../shared/store/plans/homeServices';
+import { storeFeatures } from '../../shared/store/Service';
+import { VynStoreEvent } from '../../shared/store/VynStoreEvent';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { Icon } from '../../ui/icons/Icon';
+import { RoundIcon } from '../../ui/icons/RoundIcon';
+import { SectionTitle } from '../../ui/SectionTitle';
+import { palette } from '../../ui/theme/palette';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+
+/** Leads to the home-service plans; nothing where the customer can't have one. `text`: a heading above it. */
+export function OneAssistBanner({ text = '' }: { text?: string }) {
+  const navigation = useNavigation();
+  const isOffered = storeFeatures.use(({ data }) => data?.get('INSURANCE')?.disabled === false);
+  const itemNo = homeServices.use(({ data }) => data?.[0]?.itemNo);
+  useEffect(() => {
+    void storeFeatures.refresh();
+    void homeServices.refresh();
+  }, []);
+  if (!isOffered || !itemNo) return null;
+
+  const open = () => {
+    const pageName = navigation.currentRouteName ?? '';
+    VynStoreEvent.logAction({ action: 'HomeServiceBannerClicked', pageName });
+    const storyType = Product.productTypes.HOMESERVICE;
+    navigation.navigate('VynStoreStories', { storyType, itemNo, returnScreen: pageName });
+  };
+  return (
+    <View style={styles.section}>
+      {text !== '' && <SectionTitle title={text} />}
+      <Touchable onPress={open} style={styles.banner}>
+        <RoundIcon name="security" size={52} color={palette.green} backgroundColor={palette.white} />
+        <View style={styles.texts}>
+          <VynText size="s" fontStyle="bold" textAlign="left">
+            Your home, looked after
+          </VynText>
+          <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
+            One plan for all that can break
+          </VynText>
+        </View>
+        <Icon name="chevron-right" color={palette.green} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: DIMENSIONS.SPACING.r },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: palette.greenTint,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { keyValueStore } from '../../../platform/keyValueStore';
+
+const SEEN = 'showVorEdovIntro';
+
+/** Opens the membership pass; the first time on this phone its introduction comes before it. */
+export function usePassIntroduction(navigation: Pick<AppNavigator, 'navigate'>) {
+  const [isVisible, setIsVisible] = useState(false);
+  const close = () => setIsVisible(false);
+
+  const open = async () => {
+    const seen = await keyValueStore.get(SEEN).catch(() => null);
+    if (seen === null) setIsVisible(true);
+    else navigation.navigate('VorEdovDashboard');
+  };
+  const onProceed = async () => {
+    close();
+    // Where the phone can't remember it, the introduction comes again.
+    await keyValueStore.set(SEEN, 'false').catch(() => {});
+    navigation.navigate('VorEdovDashboard');
+    EventLogger.actionEvent({ action: 'VorEdovProceedBtn_Clicked', pageName: 'VorEdov' });
+  };
+  return { open, sheet: { isVisible, close, onProceed } };
+}

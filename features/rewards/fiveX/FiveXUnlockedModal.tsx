@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { FiveXIcon } from '../../../shared/campaigns/fiveX/FiveXIcon';
+import type { FiveXData } from '../../../shared/campaigns/fiveX/format5xData';
+import { FiveXSheet } from './FiveXSheet';
+
+interface FiveXUnlockedModalProps {
+  isVisible: boolean;
+  close: () => void;
+  data: FiveXData;
+}
+
+/** What the multiplier adds, for whom the company hasn't made it final yet. */
+export const FiveXUnlockedModal = ({
+  data: { fiveXpoints, processDate5x },
+  ...sheet
+}: FiveXUnlockedModalProps) => (
+  <FiveXSheet
+    {...sheet}
+    title="Extra points from your 5X Multiplier"
+    text={processDate5x ? `They will be credited on ${processDate5x}` : 'They will be credited next month'}
+    button="Okay"
+  >
+    <View style={styles.row}>
+      {fiveXpoints.map((item) => (
+        <FiveXIcon key={item.topText} item={item} points={item.multipliedPoints} />
+      ))}
+    </View>
+  </FiveXSheet>
+);
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
+});

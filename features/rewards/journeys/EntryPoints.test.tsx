@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { requests, signInAs } from '../../../sandbox/testing';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { openPage } from '../../../ui/testing/openPage';
+import { EntryPoints } from './EntryPoints';
+
+const Page = () => <EntryPoints navigation={useNavigation()} />;
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+test('an announced journey counts down by the clock and turns into the way into it', async () => {
+  const yuvraj = await signInAs('yuvraj');
+  const [journey] = yuvraj.rewards.journeys;
+  journey.startsIn = 1;
+  jest.setSystemTime(new Date().setHours(23, 59, 50, 0));
+  await visibleCampaigns.read();
+  openPage(Page, undefined, ['InsuranceEngage']);
+  expect(screen.getByText('00 : 00 : 10')).toBeVisible();
+  await pass(4000);
+  expect(screen.getByText('00 : 00 : 06')).toBeVisible();
+  journey.status = 'ACTIVE';
+  await pass(6000);
+  await pass(4000);
+  fireEvent(screen.getByRole('button', { name: 'Swipe to unlock offer' }), 'accessibilityAction');
+  expect(screen.getByText('InsuranceEngage')).toBeVisible();
+});
+
+test('a company whose clock is behind is asked twice more', async () => {
+  const yuvraj = await signInAs('yuvraj');
+  yuvraj.rewards.journeys[0].startsIn = -1;
+  await visibleCampaigns.read();
+  openPage(Page);
+  expect(screen.getByText('00 : 00 : 00')).toBeVisible();
+  for (let turn = 0; turn < 10; turn++) await pass(4000);
+  expect(requests('getVisibleCampaign')).toHaveLength(3);
+});

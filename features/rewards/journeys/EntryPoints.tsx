@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { WrapperEntry } from './WrapperEntry';
+
+/** How often the company is asked again whether an announced journey has begun. */
+const MOST = 2;
+
+/** The journeys that the customer may join. */
+export function EntryPoints({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
+  const [asked, setAsked] = useState(0);
+  const askAgain = async () => {
+    if (asked >= MOST) return;
+    visibleCampaigns.markOld();
+    await visibleCampaigns.refresh();
+    setAsked(asked + 1);
+  };
+  return campaigns.map((data) => (
+    <WrapperEntry
+      key={data.campaignUUId}
+      data={data}
+      navigation={navigation}
+      asked={asked}
+      onStart={askAgain}
+    />
+  ));
+}

@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { campaignDay } from '../../../shared/campaigns/campaignDay';
+import { openCampaign } from '../../../shared/campaigns/openCampaign';
+import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
+import { Swiper } from '../../../ui/buttons/Swiper';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Countdown } from './Countdown';
+
+interface WrapperEntryProps {
+  data: Campaign;
+  navigation: Pick<AppNavigator, 'navigate'>;
+  /** How often the company was asked whether it has begun: each time the clock calls `onStart` anew. */
+  asked: number;
+  onStart: () => void;
+}
+
+/** A journey that the customer hasn't joined: when it begins or, once it runs, the way into it. */
+export function WrapperEntry({ data, navigation, asked, onStart }: WrapperEntryProps) {
+  const { campaignUUId, status, customerStatus, record } = data;
+  const [isUsed, setIsUsed] = useState(false);
+  const entry = 'appMetaData.entryPoints.REWARDS_SCREEN';
+  const isOffered = flagAt(`${entry}.enabled`, record) === true && customerStatus.optIn === false;
+
+  useEffect(() => {
+    if (isOffered) EventLogger.pageEvent({ pageName: 'InsuranceCampaignEntry', campaignUUId, status });
+  }, [isOffered, campaignUUId, status]);
+
+  if (!isOffered || isUsed || (status !== 'ACTIVE' && status !== 'PUBLISHED')) return null;
+
+  const join = () => {
+    setIsUsed(true);
+    EventLogger.actionEvent({ action: 'SwipeOptin', pageName: 'InsuranceCampaign' });
+    openCampaign(navigation, data, true);
+  };
+  const startDate = campaignDay('startDate', record);
+  const isActive = status === 'ACTIVE';
+  return (
+    <View
+      style={[
+        styles.panel,
+        { backgroundColor: textAt(`${entry}.backgroundColour`, record) ?? THEME.tabs_top_primary },
+      ]}
+    >
+      <VynText size={isActive ? 's' : 'xs'} fontStyle="bold" color="white" textAlign="left">
+        {textAt(`${entry}.${isActive ? 'statusActiveText' : 'statusCreatedText'}`, record)}
+      </VynText>
+      {isActive && (
+        <Swiper text="Swipe to unlock offer" width={WIDTH} size={52} canDisabled onSwipeComplete={join} />
+      )}
+      {!isActive && startDate && <Countdown key={asked} startingDate={startDate} onEnd={onStart} />}
+    </View>
+  );
+}
+
+const WIDTH = DIMENSIONS.CONTAINER_WIDTH - 2 * DIMENSIONS.SPACING.r;
+const styles = StyleSheet.create({
+  panel: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: 15,
+  },
+});

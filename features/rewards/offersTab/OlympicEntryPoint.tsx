@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { openCampaign } from '../../../shared/campaigns/openCampaign';
+import { toNavigate } from '../../../shared/campaigns/toNavigate';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { mayJoin } from './mayJoin';
+
+/** The company's first campaign: its banner leads to it, or stands over the button to join. */
+export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const campaign = visibleCampaigns.use((state) => state.data?.[0]);
+  if (!campaign) return null;
+  const { campaignUUId, type, status, customerStatus, record } = campaign;
+  const entry = 'appMetaData.entryPoints.OFFERS_SCREEN';
+  const bannerURL = textAt(`${entry}.bannerURL`, record);
+  const isOpen = mayJoin(campaign);
+  if (!bannerURL && !isOpen) return null;
+
+  const open = () => {
+    EventLogger.actionEvent({ action: 'CampaignBanner_Pressed', pageName: 'OffersScreen', campaignUUId });
+    openCampaign(navigation, campaign);
+  };
+  const join = () => {
+    EventLogger.actionEvent({
+      action: 'CampaignButton_Pressed',
+      pageName: 'VynEngageCampaign',
+      redirectType: 'SCREEN',
+      redirectValue: toNavigate({ type, status, ...customerStatus }),
+    });
+    openCampaign(navigation, campaign, true);
+  };
+  const banner = bannerURL && (
+    <VynStoreImage uri={bannerURL} containerStyle={styles.banner} showPlaceholder />
+  );
+  return (
+    <View style={styles.block}>
+      {/* Nothing happens yet in one that is only announced. */}
+      {isOpen || status === 'PUBLISHED' ? (
+        banner
+      ) : (
+        <Touchable label="Your campaign" onPress={open}>
+          {banner}
+        </Touchable>
+      )}
+      {isOpen && <VynButton text={textAt(`${entry}.text`, record) ?? 'Join now'} onPress={join} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
+  banner: { borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+});

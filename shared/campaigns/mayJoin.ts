@@ -1,5 +1,0 @@
-import type { Campaign } from './visibleCampaigns';
-
-/** Whether the customer can join it now. */
-export const mayJoin = ({ status, customerStatus: { optIn, blacklisted } }: Campaign): boolean =>
-  status === 'ACTIVE' && !optIn && !blacklisted;
