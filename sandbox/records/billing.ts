@@ -1,6 +1,6 @@
 import { type Bill, bill, DUE_DAYS } from './bill';
 import { daysAfter, daysFromNow, monthsAfter } from './dates';
-import { chargeInstalments } from './ledger';
+import { book, chargeInstalments } from './ledger';
 import type { Person } from './person';
 
 /** From today on the person has a card, and no bill yet. */
@@ -15,6 +15,7 @@ export function beginBilling(person: Person): void {
  */
 export function closeMonth(person: Person): void {
   moveMonthBack(person);
+  chargeSubscriptions(person);
   chargeInstalments(person);
   const { bill: last, transactions, outstanding } = person;
   const isFirst = last.statementState === 'NOT_GENERATED';
@@ -28,6 +29,13 @@ export function closeMonth(person: Person): void {
     tad,
     mad: Math.round(tad / 20),
   });
+}
+
+/** What merchants debit each month by themselves. A debit that waits for the customer's yes isn't made. */
+function chargeSubscriptions(person: Person): void {
+  for (const { merchant, amount, category, status, frequency, interval, debit } of person.mandates)
+    if (status === 'activated' && frequency === 'MONTHLY' && interval === 1 && !debit)
+      book(person, { merchant, amount, category, transactionDateTime: `${daysFromNow(-2)}T04:30:00` });
 }
 
 function setBill(person: Person, billDate: string, details: Partial<Bill>): void {
