@@ -42,6 +42,7 @@ function ApprovedOffer() {
       onBackPress={() => true}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
       foot={<MainButton text="Get Quorvel" isBusy={isBusy} onPress={take} />}
     >
       <ScrollView bounces={false}>
