@@ -135,7 +135,6 @@ const styles = StyleSheet.create({
     ...CARD,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
-  none: { paddingTop: DIMENSIONS.SPACING.l },
   track: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm, paddingTop: DIMENSIONS.SPACING.r },
   stage: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
   path: { width: 10, alignItems: 'center' },
