@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -39,6 +39,6 @@ export function InvitePage({ icon, title, subtitle, foot, children }: InvitePage
 }
 
 const styles = StyleSheet.create({
-  page: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },
-  back: { alignSelf: 'flex-start', marginLeft: DIMENSIONS.SPACING.r },
+  page: { gap: DIMENSIONS.SPACING.l, paddingTop: ARROW_TOP, paddingBottom: DIMENSIONS.SPACING.r },
+  back: { alignSelf: 'flex-start', marginLeft: DIMENSIONS.SPACING.m },
 });

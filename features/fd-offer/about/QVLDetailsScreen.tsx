@@ -9,7 +9,7 @@ import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { Floating } from '../../../shared/decision/Floating';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.s,
-    paddingTop: DIMENSIONS.SPACING.r,
+    paddingTop: ARROW_TOP,
     paddingBottom: FADE,
   },
   back: { alignSelf: 'flex-start' },
