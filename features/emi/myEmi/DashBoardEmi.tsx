@@ -10,6 +10,7 @@ import { isOngoing } from '../../../shared/emi/emiStatus';
 import { emis } from '../../../shared/emi/emis';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
@@ -124,9 +125,7 @@ const Loading = () => (
 );
 
 const NoEmis = () => (
-  <VynText color={THEME.text_body_main} style={styles.none}>
-    You have no EMIs yet. Larger purchases can be paid by the month.
-  </VynText>
+  <ListError header="You have no EMIs yet." description="Larger purchases can be paid by the month." />
 );
 
 function ChargesDrawer({ isVisible, close }: { isVisible: boolean; close: () => void }) {
@@ -151,6 +150,5 @@ const styles = StyleSheet.create({
   },
   loading: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   loadingTile: { width: DIMENSIONS.CONTAINER_WIDTH, height: 105, borderRadius: CARD.borderRadius },
-  none: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', lineHeight: 21 },
   charges: { width: SCREEN_WIDTH, maxHeight: SCREEN_HEIGHT * 0.75 },
 });
