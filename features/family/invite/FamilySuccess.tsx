@@ -13,7 +13,7 @@ import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { Benefits } from '../Benefits';
 import { FamilyInviteState } from '../FamilyInviteState';
 import { replaceKeywordFromShareText } from '../replaceKeywordFromShareText';
@@ -57,7 +57,13 @@ export default function FamilySuccess() {
   const scrollToGetItNow = () => page.current?.scrollTo({ y: 500, animated: true });
 
   return (
-    <Screen navigation={navigation} onBackPress={goHome} foot={<VynButton text="Done" onPress={finish} />}>
+    <Screen
+      navigation={navigation}
+      onBackPress={goHome}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+      foot={<VynButton text="Done" onPress={finish} />}
+    >
       <ScrollView ref={page} contentContainerStyle={styles.page}>
         <Message
           picture={<StatusMark isGood />}

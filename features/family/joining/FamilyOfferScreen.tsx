@@ -63,6 +63,8 @@ export default function FamilyOfferScreen() {
     <Screen
       navigation={navigation}
       isLoading={!invitation}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
       foot={<VynButton text="Accept" type={buttonType(isBusy, conditionsAccepted)} onPress={acceptInvite} />}
     >
       <ScrollView ref={page} contentContainerStyle={styles.page}>
