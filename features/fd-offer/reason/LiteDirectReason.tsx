@@ -56,9 +56,15 @@ function DirectReason({ reason }: ReasonProps) {
   return (
     <Screen
       navigation={navigation}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
       foot={<VynButton text="Continue" onPress={() => navigation.navigate('FDSelection')} />}
     >
-      <CommonHeader text="Create an FD" onBackPress={navigation.goBack} />
+      <CommonHeader
+        text="Create an FD"
+        onBackPress={navigation.goBack}
+        backgroundColor={THEME.bg_primary_background}
+      />
       <ScrollView contentContainerStyle={styles.page}>
         <DepositPicture />
         <View style={styles.reason}>
