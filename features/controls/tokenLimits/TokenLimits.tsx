@@ -4,12 +4,11 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { LimitInputBox } from './LimitInputBox';
 import { type TokenLimit, useTokenLimits } from './useTokenLimits';
@@ -24,7 +23,6 @@ const capitalised = (text: string) => text.replace(/(^|\s)\S/g, (letter) => lett
 
 function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
   const navigation = useNavigation();
-  const { bottom } = useInsets();
   const { id, title, subTitle, note } = modalUi;
   const leave = () => {
     navigation.pop();
@@ -47,6 +45,13 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
       isLoading={state === 'LOADING'}
       isError={state === 'ERROR'}
       errorConfig={errorConfig}
+      foot={
+        <VynButton
+          text="Save"
+          color={canSave ? THEME.bg_button : THEME.bg_button_gray}
+          onPress={limits.handleSave}
+        />
+      }
     >
       <CommonHeader text={title} onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.content}>
@@ -77,14 +82,6 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
         />
         <InfoNoteContainer text={note} />
       </ScrollView>
-      <View style={{ paddingVertical: DIMENSIONS.SPACING.r, marginBottom: bottom }}>
-        <VynButton
-          text="Save"
-          width={VynButtonWidthSize.LARGE}
-          color={canSave ? THEME.bg_button : THEME.bg_button_gray}
-          onPress={limits.handleSave}
-        />
-      </View>
     </Screen>
   );
 }
