@@ -8,7 +8,7 @@ import { links } from '../../../platform/links';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { Floating } from '../../../shared/decision/Floating';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -48,7 +48,13 @@ export default function SelectCity() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} isLoading={isLoading} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      isLoading={isLoading}
+      hasSafeArea
+      foot={<VynButton text="Grant Access" onPress={grantAccess} />}
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <Floating>
           <DecisionPicture subject="place" />
@@ -60,12 +66,6 @@ export default function SelectCity() {
         <VynText size="s" color={THEME.text_body_main} style={styles.text}>
           Please enable location access to confirm your city.
         </VynText>
-        <VynButton
-          text="Grant Access"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={grantAccess}
-        />
       </ScrollView>
       <CitiesModal
         isVisible={showCitiesModal}

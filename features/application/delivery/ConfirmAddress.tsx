@@ -9,7 +9,7 @@ import {
 } from '../../../shared/application/delivery/addressTexts';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioRows } from '../../../ui/forms/RadioRows';
 import { HeaderSet } from '../../../ui/headers/HeaderSet';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -39,7 +39,27 @@ export default function ConfirmAddress() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} isLoading={choice.isLoading} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      isLoading={choice.isLoading}
+      hasSafeArea
+      foot={
+        Boolean(addresses) && (
+          <VynButton
+            text="Confirm"
+            type={
+              isConfirming
+                ? VynButtonTypes.LOADING
+                : chosen === null
+                  ? VynButtonTypes.INACTIVE
+                  : VynButtonTypes.ACTIVE
+            }
+            onPress={choice.confirm}
+          />
+        )
+      }
+    >
       <ScrollView contentContainerStyle={styles.page}>
         <HeaderSet.HeaderTop
           title="Confirm Current Address"
@@ -53,23 +73,7 @@ export default function ConfirmAddress() {
           <AddressOptions addresses={addresses} chosen={chosen} onChoose={choice.choose} />
         )}
         {mayChoose && <UnderlineButton text="Add New Address" onPress={addNew} />}
-        {addresses && (
-          <>
-            <AddressDeclaration caSameAsPa={choice.caSameAsPa} onChange={choice.setCaSameAsPa} />
-            <VynButton
-              text="Confirm"
-              type={
-                isConfirming
-                  ? VynButtonTypes.LOADING
-                  : chosen === null
-                    ? VynButtonTypes.INACTIVE
-                    : VynButtonTypes.ACTIVE
-              }
-              width={VynButtonWidthSize.LARGE}
-              onPress={choice.confirm}
-            />
-          </>
-        )}
+        {addresses && <AddressDeclaration caSameAsPa={choice.caSameAsPa} onChange={choice.setCaSameAsPa} />}
         <BrandAndBankContainer
           logoColor="black"
           brandLogoSize={{ width: 90, height: 22 }}
