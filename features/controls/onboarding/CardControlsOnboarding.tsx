@@ -8,7 +8,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { rememberAsSet } from '../../../shared/controls/issuerControls';
 import { TermsAndCond } from '../../../shared/upi/rupay/TermsAndCond';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -53,7 +53,20 @@ export default function CardControlsOnboarding() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        uiState === uiStates.CONTENT && (
+          <VynButton
+            text="Proceed"
+            type={selectedIds.length > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={store.onProceedPress}
+          />
+        )
+      }
+    >
       {uiState === uiStates.LOADING && (
         <View style={styles.state}>
           <LoaderAnimation height="20%" width="45%" />
@@ -86,12 +99,6 @@ export default function CardControlsOnboarding() {
               const Card = id === RUPAY ? RupayCard : TransactionCard;
               return <Card key={id} id={id} title={title} note={note} />;
             })}
-            <VynButton
-              text="Proceed"
-              type={selectedIds.length > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-              width={VynButtonWidthSize.LARGE}
-              onPress={store.onProceedPress}
-            />
           </ScrollView>
         </>
       )}
