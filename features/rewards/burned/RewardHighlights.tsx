@@ -8,10 +8,10 @@ import { os } from '../../../platform/os';
 import { keepPicture } from '../../../shared/sharing/keepPicture';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Image } from '../../../ui/Image';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
 
 const address = API_URLS.vynRewardsHighlightsUrl;
 
@@ -41,9 +41,20 @@ export default function RewardHighlights() {
       title="VynRewards Highlights"
       titleFontSize="m"
       screenBgColor={THEME.bg_white}
+      foot={
+        <VynButton
+          text="Got It"
+          onPress={() => {
+            analytics.event('Action_RewardsHLsGotIt');
+            leave();
+          }}
+        />
+      }
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {state === 'failed' && <VynText>The highlights can’t be shown right now.</VynText>}
+        {state === 'failed' && (
+          <ListError hasFailed header="The highlights can’t be shown right now." description="" />
+        )}
         {state !== 'failed' && (
           <View style={styles.picture}>
             {source && (
@@ -60,13 +71,6 @@ export default function RewardHighlights() {
             {state === 'loading' && <VynLoader />}
           </View>
         )}
-        <VynButton
-          text="Got It"
-          onPress={() => {
-            analytics.event('Action_RewardsHLsGotIt');
-            leave();
-          }}
-        />
       </ScrollView>
     </TopPage>
   );
