@@ -6,6 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { isClosureRequest, isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -34,13 +35,14 @@ export default function DeleteAccountTickets() {
         />
       ) : (
         <View style={styles.unknown}>
-          <VynText>Couldn't fetch ticket details</VynText>
-          <VynButton
-            text="View All Tickets"
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.MEDIUM}
-            onPress={() => navigation.navigate('CustomerSupport')}
-          />
+          <ListError hasFailed header="Couldn't fetch ticket details" description="">
+            <VynButton
+              text="View All Tickets"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.MEDIUM}
+              onPress={() => navigation.navigate('CustomerSupport')}
+            />
+          </ListError>
         </View>
       )}
     </TopPage>
@@ -96,7 +98,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  unknown: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
+  unknown: { flex: 1, justifyContent: 'center' },
   stub: {
     height: 100,
     flexDirection: 'row',
