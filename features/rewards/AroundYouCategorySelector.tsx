@@ -47,6 +47,17 @@ export default function AroundYouCategorySelector() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
+      foot={
+        <>
+          <VynButton
+            text="Submit"
+            disabled={!categorySelected}
+            color={categorySelected ? THEME.bg_button : THEME.bullet_gray}
+            onPress={() => search('Submit', categorySelected)}
+          />
+          <UnderlineButton text="Skip" btnStyle={styles.skip} onPress={() => search('Skip', null)} />
+        </>
+      }
     >
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <View style={styles.title}>
@@ -78,16 +89,6 @@ export default function AroundYouCategorySelector() {
           })}
         </View>
       </ScrollView>
-      <View style={styles.footer}>
-        <VynButton
-          text="Submit"
-          width="100%"
-          disabled={!categorySelected}
-          color={categorySelected ? THEME.bg_button : THEME.bullet_gray}
-          onPress={() => search('Submit', categorySelected)}
-        />
-        <UnderlineButton text="Skip" color="primary" onPress={() => search('Skip', null)} />
-      </View>
     </Screen>
   );
 }
@@ -118,11 +119,5 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: THEME.bg_button, backgroundColor: '#e6f5ff' },
   name: { flex: 1 },
-  footer: {
-    width: '80%',
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.sm,
-    paddingVertical: DIMENSIONS.SPACING.r,
-  },
+  skip: { alignSelf: 'center' },
 });
