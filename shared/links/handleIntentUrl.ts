@@ -18,15 +18,21 @@ export function paymentTypeOf(link: string): PaymentType | undefined {
   }
 }
 
+/** The link that came last: it counts, also when the code for an earlier one is there later. */
+let newest: object;
+
 /** Opens the payment that a link asks for; false when it asks for none. */
 export async function handleIntentUrl(link: unknown): Promise<boolean> {
   const paymentType = typeof link === 'string' && paymentTypeOf(link);
   if (!paymentType) return false;
+  const own = {};
+  newest = own;
   const service = new NavigationService();
   const paymentInitiatedFrom = service.currentRouteName;
   try {
     // The sign-in looks for links, and has no use for all of UPI.
     const { useUpiPayment } = await import('../upi/useUpiPayment');
+    if (newest !== own) return true;
     const { url: intentUrl } = parseIntentUrl(link);
     useUpiPayment.getState().beginPayment({ paymentData: { intentUrl, paymentType }, paymentInitiatedFrom });
     service.navigate('UPIPayment');
