@@ -51,7 +51,7 @@ export default function RewardHighlights() {
         />
       }
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
         {state === 'failed' && (
           <ListError hasFailed header="The highlights can’t be shown right now." description="" />
         )}
