@@ -39,12 +39,7 @@ export const ContactUsModal = ({ isVisible, onClose, subject }: ContactUsModalPr
     </VynText>
     <View style={styles.call}>
       <VynText>{'Say Hello @ '}</VynText>
-      <UnderlineButton
-        text={settings.supportPhone}
-        color="primary"
-        fontStyle="semiBold"
-        onPress={callSupport}
-      />
+      <UnderlineButton text={settings.supportPhone} fontStyle="semiBold" onPress={callSupport} />
     </View>
     <VynText size="xxs" color={THEME.text_body_main} style={styles.hours}>
       {'Mon - Sat, 10 am – 7 pm\nWe typically respond within 4 working hours.'}

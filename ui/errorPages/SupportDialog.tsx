@@ -41,12 +41,7 @@ export function SupportDialog({
         {children}
         <View style={styles.mail}>
           {mailLabel && <VynText>{mailLabel}</VynText>}
-          <UnderlineButton
-            text={settings.supportEmail}
-            color="primary"
-            fontStyle="semiBold"
-            onPress={write}
-          />
+          <UnderlineButton text={settings.supportEmail} fontStyle="semiBold" onPress={write} />
         </View>
         <VynButton
           text={doneText}

@@ -98,7 +98,6 @@ function CodeCard({
           text="Resend OTP"
           fontSize="s"
           fontStyle="medium"
-          color="primary"
           btnStyle={styles.resend}
           onPress={() => {
             restart();

@@ -95,7 +95,6 @@ export function MobileInputContainer({
         <UnderlineButton
           text="Pick from contacts"
           fontStyle="semiBold"
-          color="primary"
           disabled={disabled}
           onPress={pick}
           btnStyle={styles.pick}

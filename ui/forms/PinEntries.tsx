@@ -47,7 +47,6 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
           <VynText fontStyle="medium">New PIN</VynText>
           <UnderlineButton
             text={`${passwordHide ? 'Show' : 'Hide'} ${name}`}
-            color="primary"
             fontSize="xxs"
             onPress={() => setPasswordHide(!passwordHide)}
           />

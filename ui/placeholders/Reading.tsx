@@ -34,7 +34,7 @@ export const Reading = ({
         <VynText size="xxs">
           {children ? `This may be out of date: we couldn't check ${what}.` : failure}
         </VynText>
-        <UnderlineButton text="Retry" color="primary" fontStyle="bold" onPress={onRetry} />
+        <UnderlineButton text="Retry" fontStyle="bold" onPress={onRetry} />
       </View>
     )}
     {children || (!hasFailed && placeholder)}

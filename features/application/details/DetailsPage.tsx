@@ -48,7 +48,6 @@ export function DetailsPage({ icon, page, hasBack, children, ...form }: DetailsP
       {children}
       <UnderlineButton
         text="Need help?"
-        color="primary"
         btnStyle={{ marginVertical: DIMENSIONS.SPACING.r }}
         onPress={() => setShowHelpModal(true)}
       />

@@ -37,8 +37,6 @@ export const OccupationOptionList = ({
       />
     )}
     {!data && loading && <LoaderAnimation width="100%" height={64} />}
-    {!data && !loading && (
-      <UnderlineButton text="The list didn’t load. Try again" color="primary" onPress={onRetry} />
-    )}
+    {!data && !loading && <UnderlineButton text="The list didn’t load. Try again" onPress={onRetry} />}
   </FormCard>
 );

@@ -26,7 +26,6 @@ export const PanContainer = ({ pan, loading = false, onPressHandler }: PanContai
         </VynText>
         <UnderlineButton
           text="Not your PAN?"
-          color="primary"
           btnStyle={{ alignSelf: 'flex-start' }}
           onPress={onPressHandler}
         />

@@ -47,7 +47,7 @@ export default function PennyDropAppLock() {
     >
       <View style={styles.mail}>
         <VynText>Email:</VynText>
-        <UnderlineButton text={settings.supportEmail} color="primary" onPress={write} />
+        <UnderlineButton text={settings.supportEmail} onPress={write} />
       </View>
     </LockPage>
   );

@@ -25,7 +25,6 @@ export function DeliveryPage({ title, isLoading, hasQuestions = true, children }
         {hasQuestions && (
           <UnderlineButton
             text="Questions about the delivery"
-            color="primary"
             onPress={() => navigation.navigate('CardDeliveryFaq')}
           />
         )}

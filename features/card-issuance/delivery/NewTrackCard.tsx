@@ -140,7 +140,6 @@ export default function NewTrackCard() {
               />
               <UnderlineButton
                 text={isBusy ? 'Raising your request …' : 'Raise a request'}
-                color="primary"
                 onPress={raiseRequest}
               />
             </View>

@@ -45,7 +45,7 @@ export function SuccessModal() {
             <VynText size="xxs" color={THEME.text_body_main} style={styles.hint}>
               {`To ensure your transaction goes through successfully, you may want to review your ${domain} transaction limits as well!`}
             </VynText>
-            <UnderlineButton text="Review Limits" color="primary" fontStyle="bold" onPress={reviewLimits} />
+            <UnderlineButton text="Review Limits" fontStyle="bold" onPress={reviewLimits} />
           </>
         )}
       </View>

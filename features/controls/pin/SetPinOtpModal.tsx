@@ -97,7 +97,6 @@ function Content({ verification, onVerified }: ContentProps) {
       {canResend && (
         <UnderlineButton
           text="Send it again"
-          color="primary"
           fontStyle="medium"
           onPress={() => {
             restart();

@@ -47,7 +47,7 @@ export default function ApplicationDeclined() {
           <DecisionPicture subject={isKnown ? 'phone' : 'card'} mark={isKnown ? 'lock' : undefined} />
         </Floating>
       }
-      link={<UnderlineButton text="Share Feedback" color="primary" fontStyle="semiBold" onPress={share} />}
+      link={<UnderlineButton text="Share Feedback" fontStyle="semiBold" onPress={share} />}
     >
       <ContinueUPI isButton />
     </EndPage>

@@ -29,7 +29,6 @@ export default function DirectCardReserved() {
         link={
           <UnderlineButton
             text="How the waitlist works"
-            color="primary"
             fontStyle="semiBold"
             onPress={() => setIsOpen(true)}
           />

@@ -106,7 +106,6 @@ export default function SixteenPercentScreen() {
           />
           <UnderlineButton
             text="Clear Filters"
-            color="primary"
             onPress={() => {
               filters.clear();
               setShowFiltersModal(false);

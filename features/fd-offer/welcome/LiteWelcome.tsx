@@ -45,7 +45,6 @@ function Welcome() {
             {index < pages.length - 1 ? (
               <UnderlineButton
                 text="Next"
-                color="primary"
                 fontSize="m"
                 onPress={() => list.current?.scrollToEnd({ animated: !graphics.reducesMotion() })}
               />

@@ -56,11 +56,7 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
         </View>
         {/* All that the page behind it has to offer is the visit. */}
         {hasVisit && (
-          <UnderlineButton
-            text="Aadhaar card not linked with phone number?"
-            color="primary"
-            onPress={onNotLinked}
-          />
+          <UnderlineButton text="Aadhaar card not linked with phone number?" onPress={onNotLinked} />
         )}
       </ScrollView>
     </Screen>

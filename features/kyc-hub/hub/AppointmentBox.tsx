@@ -32,8 +32,8 @@ export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
       {isAhead && timerObj.showTimer && <CountDown seconds={timerObj.diff} onEnd={onDue} />}
       {isAhead && (
         <View style={styles.actions}>
-          <UnderlineButton text="Add to calendar" color="primary" onPress={kyc.createCalenderEvent} />
-          <UnderlineButton text="Notify me" color="primary" onPress={kyc.triggerLocalNotification} />
+          <UnderlineButton text="Add to calendar" onPress={kyc.createCalenderEvent} />
+          <UnderlineButton text="Notify me" onPress={kyc.triggerLocalNotification} />
         </View>
       )}
     </View>

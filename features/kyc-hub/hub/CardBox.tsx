@@ -79,13 +79,10 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
           {known.scheduleOptionEnabled && (
             <UnderlineButton
               text={isBooked ? 'Reschedule' : 'Schedule'}
-              color="primary"
               onPress={() => navigation.navigate('CallSchedule')}
             />
           )}
-          {hasOtherWays && (
-            <UnderlineButton text="Other ways" color="primary" onPress={() => page.showOtherWays(true)} />
-          )}
+          {hasOtherWays && <UnderlineButton text="Other ways" onPress={() => page.showOtherWays(true)} />}
         </View>
       )}
     </View>

@@ -56,7 +56,6 @@ export function VerificationSMSModal({
         <UnderlineButton
           hide={!onOpenSettings}
           text="Open Settings to give permission"
-          color="primary"
           onPress={onOpenSettings}
           btnStyle={styles.link}
         />

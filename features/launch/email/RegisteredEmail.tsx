@@ -14,7 +14,7 @@ interface RegisteredEmailProps {
 export function RegisteredEmail({ email, onChange }: RegisteredEmailProps) {
   if (!email) {
     return onChange ? (
-      <UnderlineButton text="Change email ID" color="primary" fontStyle="semiBold" onPress={onChange} />
+      <UnderlineButton text="Change email ID" fontStyle="semiBold" onPress={onChange} />
     ) : null;
   }
   return (
@@ -28,7 +28,7 @@ export function RegisteredEmail({ email, onChange }: RegisteredEmailProps) {
           {email}
         </VynText>
       </View>
-      {onChange && <UnderlineButton text="Change" color="primary" fontStyle="semiBold" onPress={onChange} />}
+      {onChange && <UnderlineButton text="Change" fontStyle="semiBold" onPress={onChange} />}
     </View>
   );
 }

@@ -72,17 +72,11 @@ export default function AppPinLogin() {
         <View style={styles.links}>
           <UnderlineButton
             text={passwordHide ? 'Show Password' : 'Hide Password'}
-            color="primary"
             fontSize="xxs"
             onPress={showHidePin}
           />
           {isKept && (
-            <UnderlineButton
-              text="Try again"
-              color="primary"
-              fontSize="xxs"
-              onPress={() => signIn.submit(entry.pin)}
-            />
+            <UnderlineButton text="Try again" fontSize="xxs" onPress={() => signIn.submit(entry.pin)} />
           )}
         </View>
       </View>

@@ -42,7 +42,7 @@ export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: At
           width={VynButtonWidthSize.LARGE}
           onPress={verify}
         />
-        <UnderlineButton text="Not now" color="primary" onPress={onClose} />
+        <UnderlineButton text="Not now" onPress={onClose} />
       </View>
     </Drawer>
   );

@@ -79,7 +79,7 @@ export default function QuorvelAccountDetails() {
         <Line name="IFSC code" value={account.ifsc} />
         <Line name="Account type" value="Current" />
       </View>
-      <UnderlineButton text="How this works?" color="primary" onPress={() => setShowHowItWorksModal(true)} />
+      <UnderlineButton text="How this works?" onPress={() => setShowHowItWorksModal(true)} />
       <HowItWorksModal isVisible={showHowItWorksModal} closeModal={() => setShowHowItWorksModal(false)} />
     </RepaymentPage>
   );

@@ -131,7 +131,6 @@ function BillPayment() {
             {shown.length < amounts.length && (
               <UnderlineButton
                 text="Show the current outstanding"
-                color="primary"
                 onPress={() => {
                   amplitudeLogEvent(QUORVEL_BILL_PAYMENT, {
                     screen_name: pageName,

@@ -31,12 +31,7 @@ export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: str
       </Reading>
       {breakDown && (
         <>
-          <UnderlineButton
-            text="How is this made up?"
-            color="primary"
-            fontSize="xxs"
-            onPress={() => setIsOpen(true)}
-          />
+          <UnderlineButton text="How is this made up?" fontSize="xxs" onPress={() => setIsOpen(true)} />
           <BalanceDrawer isVisible={isOpen} closeModal={() => setIsOpen(false)} breakDown={breakDown} />
         </>
       )}

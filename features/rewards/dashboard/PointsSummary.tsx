@@ -42,7 +42,6 @@ export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProp
           {categories.length > FEW && (
             <UnderlineButton
               text={showAllCategories ? 'Show fewer' : 'Show all categories'}
-              color="primary"
               onPress={() => setShowAllCategories(!showAllCategories)}
             />
           )}

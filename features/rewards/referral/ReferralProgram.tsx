@@ -47,7 +47,7 @@ export default function ReferralProgram() {
       <Rewards />
       <ReferralCode />
       <ShareButtons />
-      <UnderlineButton text="How it works" color="primary" onPress={() => setStoriesModal(true)} />
+      <UnderlineButton text="How it works" onPress={() => setStoriesModal(true)} />
       <BannerComponent screenName="ReferralProgram" navigation={navigation} />
       <Reading
         what="your invitations"

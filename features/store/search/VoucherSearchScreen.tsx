@@ -81,7 +81,7 @@ export default function VoucherSearchScreen() {
                 header="We couldn’t search just now"
                 text="Please check your connection and try again."
               >
-                <UnderlineButton text="Try again" color="primary" onPress={() => look(typed)} />
+                <UnderlineButton text="Try again" onPress={() => look(typed)} />
               </InfoNoteContainer>
             )}
             {search.is === 'done' && items.length === 0 && (

@@ -118,7 +118,6 @@ function Choice({ Frame, config, pageName, onClose }: WithConfig) {
       {isPage && config.options.length > FEW && (
         <UnderlineButton
           text={showsAll ? 'Show Less Dates' : 'Show More Dates'}
-          color="primary"
           onPress={() => {
             log('See_More_Dates');
             setShowsAll(!showsAll);

@@ -68,7 +68,7 @@ export function TransactionSummary({ transaction, onSeeDetails }: TransactionSum
           </VynText>
         </View>
       )}
-      <UnderlineButton text="See details" color="primary" onPress={onSeeDetails} />
+      <UnderlineButton text="See details" onPress={onSeeDetails} />
     </View>
   );
 }

@@ -54,12 +54,7 @@ export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundVi
               Nothing is left to transfer to your bank account.
             </VynText>
           )}
-          <UnderlineButton
-            text="See refund details"
-            color="primary"
-            fontSize="xxs"
-            onPress={() => setShowsDetails(true)}
-          />
+          <UnderlineButton text="See refund details" fontSize="xxs" onPress={() => setShowsDetails(true)} />
           <RefundDetailsModal refund={refund} isVisible={showsDetails} closeModal={close} />
         </View>
       )}

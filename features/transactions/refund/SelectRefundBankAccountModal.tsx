@@ -102,7 +102,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
             </Touchable>
           ))}
         </ScrollView>
-        <UnderlineButton text="Add a new account" color="primary" disabled={isLoading} onPress={addAccount} />
+        <UnderlineButton text="Add a new account" disabled={isLoading} onPress={addAccount} />
         <VynButton
           type={
             isLoading ? VynButtonTypes.LOADING : account ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE

@@ -45,7 +45,6 @@ function Billing({ summary }: { summary: BillSummary }) {
           <Line label="Current outstanding" amount={coTotal} isBold />
           <UnderlineButton
             text="What is this?"
-            color="primary"
             fontSize="xxs"
             btnStyle={styles.start}
             onPress={() => setShowsInfo(true)}

@@ -54,7 +54,6 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
       {(isDue || paid.includes(state)) && (
         <UnderlineButton
           text="What is the total amount due?"
-          color="primary"
           fontSize="xxs"
           onPress={() => setExplained('tad')}
         />
@@ -70,13 +69,11 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
           <View style={styles.line}>
             <UnderlineButton
               text="What is this?"
-              color="primary"
               fontSize="xxs"
               onPress={() => setExplained('outstanding')}
             />
             <UnderlineButton
               text="Billing details"
-              color="primary"
               fontSize="xxs"
               onPress={() => navigation.navigate('BillingDetails', { billSummary: summary })}
             />

@@ -56,7 +56,7 @@ export function CurrencyConverter({ trip }: { trip?: Route }) {
             <VynText size="xxs" color="error">
               {error}
             </VynText>
-            <UnderlineButton text="Retry" color="primary" fontStyle="bold" onPress={retry} />
+            <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />
           </View>
         )}
       </View>

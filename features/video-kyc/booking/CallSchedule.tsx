@@ -40,7 +40,7 @@ export default function CallSchedule() {
             type={selectedSlot ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
             onPress={() => setIsModalVisible(true)}
           />
-          <UnderlineButton text="Not now" color="primary" onPress={navigation.goBack} />
+          <UnderlineButton text="Not now" onPress={navigation.goBack} />
         </>
       }
     >
@@ -62,11 +62,7 @@ export default function CallSchedule() {
           {timeSlots === 'unknown' && (
             <>
               <VynText color={THEME.text_body_main}>The times could not be loaded.</VynText>
-              <UnderlineButton
-                text="Try again"
-                color="primary"
-                onPress={() => schedule.chooseDate(selectedDate)}
-              />
+              <UnderlineButton text="Try again" onPress={() => schedule.chooseDate(selectedDate)} />
             </>
           )}
           {Array.isArray(timeSlots) && selectedSlot && (

@@ -44,7 +44,7 @@ export function TimerComponent({ call, onTimerEnds }: TimerComponentProps) {
   const { text, action } = handlerData[os.name];
   const remind = () =>
     action(call, 'AppointmentBooked').catch((error) => consumeKycError({ error, showMessage: true }));
-  return <UnderlineButton text={text} color="primary" onPress={remind} />;
+  return <UnderlineButton text={text} onPress={remind} />;
 }
 
 const styles = StyleSheet.create({ timer: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs } });

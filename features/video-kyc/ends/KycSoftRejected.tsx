@@ -37,7 +37,6 @@ export default function KycSoftRejected() {
         <UnderlineButton
           key={mode}
           text={kycButtonText[mode]}
-          color="primary"
           onPress={() => navigation.navigate(kycScreenObj[mode])}
         />
       ))}

@@ -58,7 +58,7 @@ export default function StartPkyc() {
           </VynText>
         </View>
       ))}
-      <UnderlineButton text="Need help?" color="primary" onPress={() => setShowHelpModal(true)} />
+      <UnderlineButton text="Need help?" onPress={() => setShowHelpModal(true)} />
     </VisitPage>
   );
 }

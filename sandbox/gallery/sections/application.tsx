@@ -27,7 +27,7 @@ function Sheets() {
   return (
     <Row>
       {names.map((name) => (
-        <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
+        <UnderlineButton key={name} text={name} onPress={() => setOpen(name)} />
       ))}
       <TermsAndConditionModal {...sheet('Terms')} />
       <PrivacyModal {...sheet('Privacy')} />

@@ -20,9 +20,9 @@ function Prompts() {
   return (
     <Column>
       {names.map((name) => (
-        <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
+        <UnderlineButton key={name} text={name} onPress={() => setOpen(name)} />
       ))}
-      <UnderlineButton text="OpenDashboardModal" color="primary" onPress={showLockedFeature} />
+      <UnderlineButton text="OpenDashboardModal" onPress={showLockedFeature} />
       <ContinueUPI showAlways />
       <ContinueUPI showAlways isButton />
       <PermissionModal isVisible={open === 'PermissionModal'} onFinish={close} onDismiss={close} />

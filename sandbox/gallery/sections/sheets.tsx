@@ -37,11 +37,11 @@ function Sheets() {
   return (
     <Column>
       {names.map((name) => (
-        <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
+        <UnderlineButton key={name} text={name} onPress={() => setOpen(name)} />
       ))}
-      <UnderlineButton text="SessionExpiredModal" color="primary" onPress={showSessionExpired} />
-      <UnderlineButton text="Toast" color="primary" onPress={() => toast.show('Copied', 'short')} />
-      <UnderlineButton text="Long toast" color="primary" onPress={() => toast.show(LONG_TEXT, 'long')} />
+      <UnderlineButton text="SessionExpiredModal" onPress={showSessionExpired} />
+      <UnderlineButton text="Toast" onPress={() => toast.show('Copied', 'short')} />
+      <UnderlineButton text="Long toast" onPress={() => toast.show(LONG_TEXT, 'long')} />
       <Drawer isVisible={open === 'Drawer'} closeModal={close}>
         <DrawerMarker />
         {content}

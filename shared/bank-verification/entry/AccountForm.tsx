@@ -81,7 +81,6 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
         {banks && (
           <UnderlineButton
             text="Search for IFSC"
-            color="primary"
             onPress={() => {
               props.onSearchOpened();
               setIsSearching(true);

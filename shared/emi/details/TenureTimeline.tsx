@@ -33,7 +33,6 @@ export function TenureTimeline({ emi }: { emi: Emi }) {
       {folded.length > 0 && (
         <UnderlineButton
           text={tenureCollapsed ? 'Show More' : 'Hide'}
-          color="primary"
           onPress={toggle}
           btnStyle={styles.toggle}
         />

@@ -19,7 +19,7 @@ export function TermsConditionDrawer({ compDetails }: Pick<CampaignElement, 'com
   return (
     <View style={styles.row}>
       <VynText size="xxs">{textAt('text', compDetails)}</VynText>
-      <UnderlineButton text="Terms and Conditions" color="primary" fontSize="xxs" onPress={open} />
+      <UnderlineButton text="Terms and Conditions" fontSize="xxs" onPress={open} />
       <ChestTnCModal tncData={tncData} isVisible={isOpen} close={() => setIsOpen(false)} />
     </View>
   );

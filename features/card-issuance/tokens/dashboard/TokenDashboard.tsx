@@ -68,7 +68,7 @@ export default function TokenDashboard() {
         <VynText size="xxs" color={THEME.text_body_main} style={styles.noteText}>
           Save your Quorvel securely on your favourite merchants to pay without CVV & card number.
         </VynText>
-        <UnderlineButton text="Learn more" color="primary" onPress={() => setShowInfo(true)} />
+        <UnderlineButton text="Learn more" onPress={() => setShowInfo(true)} />
       </View>
       <TokenTabs
         tabs={tabs.map((name) => ({

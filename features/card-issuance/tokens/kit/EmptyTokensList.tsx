@@ -17,7 +17,7 @@ export const EmptyTokensList = ({ header, subheader, onPress }: EmptyTokensListP
     <VynText size="m" fontStyle="semiBold">
       {header}
     </VynText>
-    {subheader && <UnderlineButton text={subheader} color="primary" onPress={onPress} />}
+    {subheader && <UnderlineButton text={subheader} onPress={onPress} />}
   </View>
 );
 

@@ -131,7 +131,6 @@ function Choice() {
       {!isAllTokenised && (
         <UnderlineButton
           text={chosen > 0 ? 'Clear all' : 'Select all'}
-          color="primary"
           onPress={() => useTokenStore.getState().handleAllSelection(chosen === 0)}
         />
       )}

@@ -30,7 +30,7 @@ export function FingerprintAuthView() {
             width={VynButtonWidthSize.LARGE}
             onPress={prompt}
           />
-          <UnderlineButton text="Use app PIN" color="primary" onPress={takePin} />
+          <UnderlineButton text="Use app PIN" onPress={takePin} />
         </>
       )}
       <Logos />

@@ -33,13 +33,11 @@ export function PinAuthView() {
           </View>
           <UnderlineButton
             text={`${hidePassword ? 'Show' : 'Hide'} pin`}
-            color="primary"
             onPress={() => changeState({ hidePassword: !hidePassword })}
           />
           {availableAuthMethods.includes('FINGERPRINT') && (
             <UnderlineButton
               text="Authenticate using biometric"
-              color="primary"
               onPress={() => changeState({ selectedAuthMethod: 'FINGERPRINT', pinVerify: '' })}
             />
           )}

@@ -97,7 +97,7 @@ function Unsettled() {
         width={VynButtonWidthSize.LARGE}
         onPress={openTransactions}
       />
-      <UnderlineButton text="Done" color="primary" onPress={hideSheet} />
+      <UnderlineButton text="Done" onPress={hideSheet} />
     </StepFrame>
   );
 }

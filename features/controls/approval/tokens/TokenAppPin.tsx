@@ -42,7 +42,6 @@ export function TokenAppPin() {
         )}
         <UnderlineButton
           text={`${hidePassword ? 'Show' : 'Hide'} pin`}
-          color="primary"
           onPress={() => changeState({ hidePassword: !hidePassword })}
         />
       </View>

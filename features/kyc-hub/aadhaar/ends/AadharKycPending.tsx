@@ -23,7 +23,7 @@ export default function AadharKycPending() {
           'This takes a few minutes as a rule, and a day at most.',
           'You can close the app meanwhile.',
         ]}
-        link={<UnderlineButton text="Contact us" color="primary" onPress={() => setIsContactOpen(true)} />}
+        link={<UnderlineButton text="Contact us" onPress={() => setIsContactOpen(true)} />}
       >
         <VynButton
           text="Check status"

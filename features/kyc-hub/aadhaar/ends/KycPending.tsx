@@ -25,7 +25,7 @@ export default function KycPending() {
           'We’re adding new KYC methods to help you complete the process & activate your card.',
           'We’ll update you soon',
         ]}
-        link={<UnderlineButton text="Need Help?" color="primary" onPress={() => setIsHelpOpen(true)} />}
+        link={<UnderlineButton text="Need Help?" onPress={() => setIsHelpOpen(true)} />}
       />
       <ContactUsModal
         isVisible={isHelpOpen}

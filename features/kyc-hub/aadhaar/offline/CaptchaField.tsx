@@ -40,7 +40,6 @@ export const CaptchaField = (props: CaptchaFieldProps) => (
       </View>
       <UnderlineButton
         text="Get a new captcha"
-        color="primary"
         disabled={props.isPictureLoading || props.disabled}
         onPress={props.onNewPicture}
       />

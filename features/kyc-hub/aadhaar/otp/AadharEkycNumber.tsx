@@ -49,7 +49,6 @@ export default function AadharEkycNumber() {
         {hasVisit && (
           <UnderlineButton
             text="Aadhaar card not linked with phone number?"
-            color="primary"
             onPress={() => {
               analytics.event('Action_AadharNotLinked', customerNumber());
               navigation.navigate('AadharNotLinked');

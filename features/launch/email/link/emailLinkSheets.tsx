@@ -83,7 +83,6 @@ export function EmailLinkSentModal(props: EmailLinkSentModalProps) {
       ) : (
         <UnderlineButton
           text={isFirst ? " Didn't receive the email?" : ' Want to change email id?'}
-          color="primary"
           onPress={onResend}
         />
       )}

@@ -43,7 +43,7 @@ export function PlacePage({ place, options, onConfirm, onBack, onNotNow }: Place
         onChoose={(index) => place.choose(options[index].value)}
       />
       <ActionRow icon="add" title="Add Office Address For Pickup" onPress={addNew} />
-      {onNotNow && <UnderlineButton text="Not now" color="primary" onPress={onNotNow} />}
+      {onNotNow && <UnderlineButton text="Not now" onPress={onNotNow} />}
     </VisitPage>
   );
 }

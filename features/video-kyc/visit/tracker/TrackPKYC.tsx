@@ -76,7 +76,6 @@ export default function TrackPKYC() {
                 )}
                 <UnderlineButton
                   text="See all details"
-                  color="primary"
                   onPress={() => navigation.navigate('TrackPKYCDetails')}
                 />
               </>
