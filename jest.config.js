@@ -7,5 +7,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   // Rendering a whole page takes long on a busy machine.
   testTimeout: 20_000,
+  // Each file of tests leaves some of its modules behind: a worker that has gathered too many starts anew.
+  workerIdleMemoryLimit: '1200MB',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
 };
