@@ -54,11 +54,14 @@ export default function FamilyConfirmDetails() {
     onEdit: () => navigation.push(page, { previousScreenName: pageName }),
   });
   const isMetal = cardType === 'FM';
+  // An invitation that is out already can't be changed on the pages before.
+  const goBack = () => !sending.isBusy && navigation.goBack();
 
   return (
     <>
       <Screen
         navigation={navigation}
+        onBackPress={() => sending.isBusy}
         statusBgColor={ground}
         screenBgColor={ground}
         isLoading={sending.isOverriding}
@@ -77,7 +80,7 @@ export default function FamilyConfirmDetails() {
         }
       >
         <ScrollView contentContainerStyle={styles.page}>
-          <FormHeaders.NewTitle title="Confirm Details" navigation={navigation} />
+          <FormHeaders.NewTitle title="Confirm Details" navigation={{ goBack }} />
           <FamilyBox>
             <ConfirmRow
               icon="person"

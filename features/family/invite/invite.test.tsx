@@ -59,6 +59,16 @@ describe('the whole invitation', () => {
     expect(JSON.stringify(phone.reports)).not.toMatch(/Priya|9876500222/);
   });
 
+  test('the way back waits until it is known what became of it', async () => {
+    fill();
+    const { pressBack } = open();
+    answerNext({ key: 'addFamilyDetails', delayMs: 50 });
+    await confirm();
+    expect(pressBack()).toBe(true);
+    await press('Back');
+    await screen.findByText('FamilySuccess');
+  });
+
   test.each<[what: string, answer: Partial<Parameters<typeof answerNext>[0]>, text: string | RegExp]>([
     ['sent, and the answer is lost', { isLost: true }, 'FamilySuccess'],
     ['sent, with an answer that makes no sense', { status: 200, body: 'ok' }, 'FamilySuccess'],
