@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { groupIndian } from '../../../core/helpers/money';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -61,7 +62,7 @@ export default function BudgetMonthlySpends() {
           autoFocus
           contextMenuHidden
           editable={!isBusy}
-          value={budgetAmount}
+          value={groupIndian(budgetAmount)}
           onChangeText={(typed) => setBudgetAmount(typedAmount(typed))}
         />
         {month !== null && Number(spends) > 0 && (

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { groupIndian } from '../../../core/helpers/money';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
 import { TOO_LITTLE, typedAmount } from '../budget/typedAmount';
@@ -31,7 +32,7 @@ export function BudgetAmountSheet({ asked, close }: BudgetAmountSheetProps) {
       isModalVisible={asked !== undefined}
       closeModal={close}
       modalHeader={shown?.heading}
-      modalAmount={amount}
+      modalAmount={groupIndian(amount)}
       changeAmount={(text) => setTyped({ for: asked, amount: typedAmount(text), error: '' })}
       error={error}
       onSavePress={save}
