@@ -25,6 +25,13 @@ journey('a budget is set on the first visit and keeps up with the card', 'tara',
   await page.getByLabel('How much may a month cost?').fill('20000');
   await press(page, 'Set Budget');
   await standsOn(page, 'BudgetSpendsPlanner');
+  await press(page, 'Add Category Budget');
+  await pressInSheet(page, 'Groceries');
+  await see(page, 'Enter Budget Amount for Groceries');
+  // Without a press on the field.
+  await page.keyboard.type('3000');
+  await pressInSheet(page, 'Save');
+  await see(page, 'of budget of ₹ 3,000');
   await press(page, 'Back');
   await standsOn(page, 'Analysis');
   const tile = page.getByRole('button', { name: /Budget Used/ });

@@ -36,6 +36,7 @@ export default function BudgetSpendsPlanner() {
   const [asked, setAsked] = useState<AskedAmount>();
   const [showCategoryModal, setShowCategoryModal] = useState(false);
   const [selectedIndex, setSelectedIndex] = useState(1);
+  const [category, setCategory] = useState<BudgetCategory>();
   const [showNotiAlertModal, setShowNotiAlertModal] = useState(false);
   const getNotificationDetails = () => mayBeSilent().then(setShowNotiAlertModal, () => {});
 
@@ -75,9 +76,15 @@ export default function BudgetSpendsPlanner() {
     EventLogger.actionEvent({ action: 'AddBudgetAmountToCategory', pageName });
     postCategoryBudgetAmount(code, amount);
   };
-  const setCategorySelected = (category: BudgetCategory, index: number) => {
+  const setCategorySelected = (chosen: BudgetCategory, index: number) => {
     setSelectedIndex(index);
+    setCategory(chosen);
     setShowCategoryModal(false);
+  };
+  // Once the wheel is gone: it gives the focus back, which belongs to the amount then.
+  const askForLimit = () => {
+    if (!category) return;
+    setCategory(undefined);
     setAsked({
       heading: `Enter Budget Amount for ${category.name}`,
       onConfirm: (amount) => addLimit(category, amount),
@@ -118,6 +125,7 @@ export default function BudgetSpendsPlanner() {
       <CategoryBudgetModal
         isVisible={showCategoryModal}
         close={() => setShowCategoryModal(false)}
+        onHidden={askForLimit}
         data={categories ?? []}
         selectedIndex={selectedIndex}
         setCategorySelected={setCategorySelected}

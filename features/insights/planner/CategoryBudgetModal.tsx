@@ -9,6 +9,7 @@ import type { BudgetCategory } from './budgetCategories';
 interface CategoryBudgetModalProps {
   isVisible: boolean;
   close: () => void;
+  onHidden: () => void;
   data: readonly BudgetCategory[];
   /** The one in the middle at first. */
   selectedIndex: number;
@@ -19,11 +20,12 @@ interface CategoryBudgetModalProps {
 export const CategoryBudgetModal = ({
   isVisible,
   close,
+  onHidden,
   data,
   selectedIndex,
   setCategorySelected,
 }: CategoryBudgetModalProps) => (
-  <Drawer isVisible={isVisible} closeModal={close} propagateSwipe label="Select Category">
+  <Drawer isVisible={isVisible} closeModal={close} onHidden={onHidden} propagateSwipe label="Select Category">
     <DrawerMarker />
     <View style={styles.column}>
       <VynText size="r" fontStyle="semiBold" accessibilityRole="header">

@@ -49,6 +49,7 @@ describe('the planner', () => {
     const add = async (category: string, amount: string) => {
       await press('Add another Budget category');
       await press(category);
+      await screen.findByText(`Enter Budget Amount for ${category}`);
       type(`Enter Budget Amount for ${category}`, amount);
       await press('Save');
     };
