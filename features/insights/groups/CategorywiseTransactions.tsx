@@ -1,22 +1,19 @@
-import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { categoryLook } from '../../../ui/categories/categoryLook';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { SpendMonth } from '../spends/cardSpends';
-import { GroupedSpends } from './GroupedSpends';
+import { GroupedSpends, type GroupsOfMonth } from './GroupedSpends';
 import { GroupRow } from './GroupRow';
 
 /** What a month's spends went for. */
-export const CategorywiseTransactions = ({ month, head }: { month: SpendMonth; head: ReactElement }) => (
+export const CategorywiseTransactions = (given: GroupsOfMonth) => (
   <GroupedSpends
-    month={month}
+    {...given}
     by="category"
     screen="CategorywiseTransactions"
     event={{ action: 'CategoryListClicked', pageName: 'CategorywiseTransactions' }}
     none="Track your monthly spends based on categories like food, shopping, groceries, travel etc will be shown here"
-    head={head}
     renderRow={(group, open) => (
       <GroupRow
         group={group}

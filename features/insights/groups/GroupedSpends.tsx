@@ -8,23 +8,38 @@ import type { SpendMonth } from '../spends/cardSpends';
 import { GroupSheet } from './GroupSheet';
 import { groupSpends, type SpendGroup } from './groupSpends';
 
-interface GroupedSpendsProps {
-  month: SpendMonth;
+/** What the page hands to either grouping. */
+export interface GroupsOfMonth {
+  month?: SpendMonth;
+  head: ReactElement;
+  /** Instead of the groups, while there is no month to show. */
+  placeholder?: ReactElement;
+}
+
+interface GroupedSpendsProps extends GroupsOfMonth {
   by: 'category' | 'merchant';
   screen: 'CategorywiseTransactions' | 'MerchantwiseTransactions';
   /** What analytics hear when a group is opened. */
   event: { action: string; pageName: string };
   /** What a month without spends says. */
   none: string;
-  head: ReactElement;
   renderRow: (group: SpendGroup, open: () => void) => ReactNode;
 }
 
 /** A month's spends in groups. A group opens its transactions. */
-export function GroupedSpends({ month, by, screen, event, none, head, renderRow }: GroupedSpendsProps) {
+export function GroupedSpends({
+  month,
+  by,
+  screen,
+  event,
+  none,
+  head,
+  placeholder = <ListError header="No Spends Yet" description={none} />,
+  renderRow,
+}: GroupedSpendsProps) {
   const [modalData, setModalData] = useState<SpendGroup | null>(null);
   const refresh = useSpendFilter((state) => state.refresh);
-  const groups = useMemo(() => groupSpends(month.data, by), [month, by]);
+  const groups = useMemo(() => groupSpends(month?.data ?? [], by), [month, by]);
   const open = (group: SpendGroup) => {
     EventLogger.actionEvent(event);
     setModalData(group);
@@ -36,7 +51,7 @@ export function GroupedSpends({ month, by, screen, event, none, head, renderRow 
         keyExtractor={({ name }) => name}
         renderItem={({ item }) => <>{renderRow(item, () => open(item))}</>}
         ListHeaderComponent={head}
-        ListEmptyComponent={<ListError header="No Spends Yet" description={none} />}
+        ListEmptyComponent={placeholder}
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

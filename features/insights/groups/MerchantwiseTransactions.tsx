@@ -1,22 +1,19 @@
-import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { categoryGlyphs } from '../../../ui/categories/categoryGlyphs';
 import { categoryLook } from '../../../ui/categories/categoryLook';
-import type { SpendMonth } from '../spends/cardSpends';
-import { GroupedSpends } from './GroupedSpends';
+import { GroupedSpends, type GroupsOfMonth } from './GroupedSpends';
 import { GroupRow } from './GroupRow';
 
 /** Where a month's spends went. */
-export const MerchantwiseTransactions = ({ month, head }: { month: SpendMonth; head: ReactElement }) => (
+export const MerchantwiseTransactions = (given: GroupsOfMonth) => (
   <GroupedSpends
-    month={month}
+    {...given}
     by="merchant"
     screen="MerchantwiseTransactions"
     event={{ action: 'MerchantListClicked', pageName: 'MerchantWiseTransactions' }}
     none="Track your monthly spends based on merchants will be shown here"
-    head={head}
     renderRow={(group, open) => {
       const [{ category, merchantLogo }] = group.transactions;
       return (

@@ -80,6 +80,16 @@ test('a first month that can’t be read shows no total, and is asked for again'
   await screen.findByText('Sahyadri Books');
 });
 
+test('while a choice can’t be read another one can be made', async () => {
+  answerNext({ key: 'transactions_v2', status: 500 });
+  await openAs('asha', two(), { memberFilter: tanvi.realId });
+  await screen.findByText('We couldn’t read your transactions');
+  await press(/^Filter/);
+  tick('All');
+  await press('Apply');
+  await screen.findByText('Sahyadri Books');
+});
+
 test('a purchase since the last visit is listed at the next one', async () => {
   const { navigation } = await openAs('asha', two());
   await screen.findByText('Sahyadri Books');

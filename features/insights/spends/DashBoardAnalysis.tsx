@@ -96,25 +96,26 @@ export default function DashBoardAnalysis() {
       )}
     </ListHead>
   );
-  const content = () => {
-    if (!newest && hasFailed)
-      return (
-        <ListError
-          hasFailed
-          header="We couldn’t read your transactions"
-          description="That says nothing about your money. Please look again in a moment."
-        >
-          <VynButton text="Try again" onPress={loadMore} />
-        </ListError>
-      );
-    if (newest && tabSelected === CATEGORIES) return <CategorywiseTransactions month={newest} head={head} />;
-    if (newest && tabSelected === MERCHANTS) return <MerchantwiseTransactions month={newest} head={head} />;
-    if (isFound || hasFailed) return <MonthList head={head} />;
-    return hasEnded ? (
-      <NoTransactions head={head} />
-    ) : (
-      <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />
+  /** In the place of the rows. The head stays over it: another choice may have some. */
+  const placeholder = () => {
+    if (newest && (tabSelected !== LIST || isFound || hasFailed)) return undefined;
+    if (!hasFailed)
+      return hasEnded ? <NoTransactions /> : <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />;
+    return (
+      <ListError
+        hasFailed
+        header="We couldn’t read your transactions"
+        description="That says nothing about your money. Please look again in a moment."
+      >
+        <VynButton text="Try again" onPress={loadMore} />
+      </ListError>
     );
+  };
+  const content = () => {
+    const parts = { head, placeholder: placeholder() };
+    if (tabSelected === CATEGORIES) return <CategorywiseTransactions month={newest} {...parts} />;
+    if (tabSelected === MERCHANTS) return <MerchantwiseTransactions month={newest} {...parts} />;
+    return <MonthList {...parts} />;
   };
   return (
     <Screen

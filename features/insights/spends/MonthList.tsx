@@ -21,8 +21,14 @@ const sectionsOf = (months: readonly SpendMonth[], kind?: Kind) =>
       .map((item, index) => ({ item, index })),
   }));
 
+interface MonthListProps {
+  head: ReactElement;
+  /** Instead of the months, while there are none to show. */
+  placeholder?: ReactElement;
+}
+
 /** What went by the card, the newest month first. Older ones come as the page is scrolled. */
-export function MonthList({ head }: { head: ReactElement }) {
+export function MonthList({ head, placeholder }: MonthListProps) {
   const navigation = useNavigation();
   const { months, running, hasFailed, loadMore } = cardSpends();
   const kind = useSpendFilter((state) => state.applied.paymentType);
@@ -30,7 +36,7 @@ export function MonthList({ head }: { head: ReactElement }) {
   const sections = useMemo(() => sectionsOf(months, kind), [months, kind]);
   return (
     <SectionList
-      sections={sections}
+      sections={placeholder ? [] : sections}
       keyExtractor={({ item, index }) => item.transactionId ?? `at ${index}`}
       renderItem={({ item: element }) => (
         <TransactionView element={element} navigation={navigation} screen="Spends" swipeToRedeem />
@@ -57,8 +63,11 @@ export function MonthList({ head }: { head: ReactElement }) {
       onEndReached={() => !hasFailed && loadMore()}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={head}
+      ListEmptyComponent={placeholder}
       ListFooterComponent={
-        <OlderMonths isLoading={running !== undefined} hasFailed={hasFailed} onRetry={loadMore} />
+        placeholder ? null : (
+          <OlderMonths isLoading={running !== undefined} hasFailed={hasFailed} onRetry={loadMore} />
+        )
       }
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
       keyboardShouldPersistTaps="handled"
