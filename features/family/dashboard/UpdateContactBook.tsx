@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -26,7 +26,9 @@ export const UpdateContactBook = ({ handleSyncModal, loading }: UpdateContactBoo
     </View>
     <VynButton
       text="Update Contacts"
-      type={loading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+      {...tinted}
+      loading={loading}
+      disabled={loading}
       width="100%"
       onPress={handleSyncModal}
     />
