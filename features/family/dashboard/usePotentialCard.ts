@@ -27,8 +27,9 @@ export function usePotentialCard({ member, cardLimit, mayReadContacts, navigatio
   const [isOpen, setIsOpen] = useState(false);
   const [step, setStep] = useState<'limit' | 'phone'>('limit');
   const [chosenLimit, setChosenLimit] = useState<number | null>(null);
-  const [phone, setPhone] = useState<string | null>(null);
+  const [typedPhone, setPhone] = useState<string | null>(null);
   const limit = chosenLimit ?? cardLimit;
+  const phone = typedPhone ?? member.mobile ?? null;
 
   const invite = (phoneNo: string) => {
     setIsOpen(false);
