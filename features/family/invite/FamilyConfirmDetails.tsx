@@ -7,6 +7,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
+import { ARROW_TOP } from '../../../ui/headers/BackArrow';
 import { LegalLink } from '../../../ui/LegalLink';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Screen } from '../../../ui/Screen';
@@ -143,5 +144,5 @@ export default function FamilyConfirmDetails() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },
+  page: { gap: DIMENSIONS.SPACING.l, paddingTop: ARROW_TOP, paddingBottom: DIMENSIONS.SPACING.r },
 });
