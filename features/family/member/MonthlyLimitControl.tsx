@@ -32,7 +32,7 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
   const save = () =>
     run(async () => {
       await changeLimit(Number(typed));
-      setIsOpen(false);
+      close();
     });
   return (
     <>

@@ -81,6 +81,9 @@ describe('a member with a card', () => {
     await press('Show');
     await screen.findByLabelText('₹ 15,000.00');
     expect(neel().monthlyLimit).toBe(15000);
+    // What is typed next would stand behind the old digits.
+    await press('Change Limit');
+    expect(await screen.findByLabelText(/^Now ₹ 15,000/)).toHaveProp('value', '');
   });
 
   test('what can’t be read is neither on nor off', async () => {
