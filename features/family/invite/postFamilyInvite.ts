@@ -28,7 +28,7 @@ export type Refusal =
   /** Taking this invitation would cost the person the other one. */
   | { is: 'hasOtherOffer'; oldOfferBank: string };
 
-export type InviteOutcome = Refusal | { is: 'sent' | 'failed' } | { is: 'unknown' } | { is: 'signedOut' };
+type InviteOutcome = Refusal | { is: 'sent' | 'failed' } | { is: 'unknown' } | { is: 'signedOut' };
 
 /** Sends the invitation. `bypassCreditOfferCheck`: in spite of another bank's offer. */
 export async function postFamilyInvite(

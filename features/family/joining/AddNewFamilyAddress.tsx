@@ -1,4 +1,3 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
 import { checkAddressValidation } from '../../../core/validators/address';
 import { addressChecks, emptyAddress } from '../../../shared/application/address/useAddressForm';
 import { useForm } from '../../../ui/forms/useForm';
@@ -9,9 +8,7 @@ import { useDelivery } from './useDelivery';
 /** Another address for the member's card than that of the account's holder. */
 export default function AddNewFamilyAddress() {
   const { form, setValue, showVerdict } = useForm(emptyAddress, addressChecks);
-  const { isSaving, postFamilyAddress } = useDelivery({
-    onFailure: (error) => tellFailure(error, { 0: 'Something went wrong :(' }, 'Please try after some time'),
-  });
+  const { isSaving, postFamilyAddress } = useDelivery();
 
   const confirm = () => {
     const verdict = checkAddressValidation(form);

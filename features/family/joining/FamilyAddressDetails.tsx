@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import {
   addressChecks,
@@ -23,9 +22,7 @@ const SAME = "Address same as primary caldholder's";
 export default function FamilyAddressDetails() {
   const { form, setValue } = useForm(emptyAddress, addressChecks);
   const [isChecked, setIsChecked] = useState(false);
-  const { isSaving, postFamilyAddress } = useDelivery({
-    onFailure: (error) => tellFailure(error, { 0: 'Something went wrong :(' }, 'Please try after some time'),
-  });
+  const { isSaving, postFamilyAddress } = useDelivery();
 
   const fill = (address: Partial<TypedAddress>) => {
     for (const [field, empty] of Object.entries(emptyAddress))

@@ -1,4 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
@@ -10,13 +11,20 @@ interface Options {
   refusal?: string;
   /** A company that doesn't speak of the pin code has accepted it. */
   acceptsSilence?: boolean;
-  onFailure: (error: unknown) => void;
+  onFailure?: (error: unknown) => void;
 }
 
 const NOT_SERVED = 'Please update the pin code as the entered pin code is not serviceable by Quorvel';
 
+const tellNotSaved = (error: unknown) =>
+  tellFailure(error, { 0: 'Something went wrong :(' }, 'Please try after some time');
+
 /** Saves where the card shall go; the router knows what comes next. */
-export function useDelivery({ refusal = NOT_SERVED, acceptsSilence = false, onFailure }: Options) {
+export function useDelivery({
+  refusal = NOT_SERVED,
+  acceptsSilence = false,
+  onFailure = tellNotSaved,
+}: Options = {}) {
   const finishStep = useStepDone();
   const { isBusy, run } = useTask();
   const postFamilyAddress = (address: Readonly<Record<string, unknown>>) =>

@@ -6,7 +6,7 @@ import { palette } from '../../../ui/theme/palette';
 import { THEME } from '../../../ui/theme/THEME';
 
 /** How high a gauge stands that is full or nearly so: it never looks full. */
-export interface GaugeSteps {
+interface GaugeSteps {
   above80: number;
   above100: number;
 }

@@ -8,7 +8,7 @@ const PARTS = [5, 10, 15, 20, 25, 31];
 const partOf = (day: number) => PARTS.findIndex((last) => day <= last);
 
 /** What came to a point of the curve beside the spends. */
-export interface OtherAmounts {
+interface OtherAmounts {
   refund: number;
   repayment: number;
   /** Something was spent as well, so the spends keep their own mark there. */

@@ -7,7 +7,7 @@ export interface Member {
 }
 
 /** Who has an add-on card that is in use. */
-export const familyMembers = (): readonly Member[] =>
+const familyMembers = (): readonly Member[] =>
   (familyList.known()?.activeRelationships ?? []).flatMap(({ realId, status, firstName, mobileNo }) =>
     realId && status === 'ACTIVATED'
       ? [{ memberName: firstName ?? mobileNo ?? 'Somebody in your family', realId }]

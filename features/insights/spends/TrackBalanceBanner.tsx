@@ -13,7 +13,7 @@ import { VynText } from '../../../ui/VynText';
 type Lead = (navigation: Pick<AppNavigator, 'navigate'>) => void;
 
 /** Where "Track" leads. Right after a consent there is nowhere to go yet. */
-export const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
+const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   CONSENT: ({ navigate }) => navigate('AccountAggregator', { journeyType: 'INCOME_ASSESSMENT' }),
   INTRO: ({ navigate }) => navigate('TrackBalanceIntro'),
   ACCOUNTS: ({ navigate }) => navigate('AccountList', {}),

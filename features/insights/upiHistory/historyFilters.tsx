@@ -6,15 +6,7 @@ import { Payment } from '../../../shared/store/Payment';
 import { UpiLogo } from '../../../shared/upi/home/UpiLogo';
 
 /** The kinds of accounts that the UPI history knows. */
-export const AccountTypeEnum = keysAsValues(
-  'CREDIT',
-  'LITE',
-  'SAVINGS',
-  'CREDITLINE',
-  'CURRENT',
-  'SOD',
-  'UOD',
-);
+const AccountTypeEnum = keysAsValues('CREDIT', 'LITE', 'SAVINGS', 'CREDITLINE', 'CURRENT', 'SOD', 'UOD');
 const { CREDIT, LITE, SAVINGS, CREDITLINE, CURRENT, SOD, UOD } = AccountTypeEnum;
 
 export interface FilterOption {
