@@ -31,7 +31,8 @@ export default function BudgetMonthlySpends() {
   }, []);
 
   const onBackPress = () => {
-    navigation.navigate('BudgetBenefits');
+    // Another amount would come too late for the one that is on its way.
+    if (!isBusy) navigation.navigate('BudgetBenefits');
     return true;
   };
   const updateBudget = () =>
