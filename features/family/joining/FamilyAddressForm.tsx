@@ -46,6 +46,7 @@ export function FamilyAddressForm({
       navigation={navigation}
       statusBgColor={ground}
       screenBgColor={ground}
+      onBackPress={() => isSaving}
       foot={
         <VynButton
           text="Confirm"
@@ -59,7 +60,7 @@ export function FamilyAddressForm({
           header="Delivery Address"
           subHeader="Please share your current residential address."
           logo={<RoundIcon name="location-on" size={56} />}
-          onBackPress={navigation.goBack}
+          onBackPress={() => !isSaving && navigation.goBack()}
         />
         {children}
         <View>

@@ -43,6 +43,8 @@ export default function FamilyAddressSelection() {
       isLoading={!address && !hasFailed}
       isError={hasSaveFailed || (!address && hasFailed)}
       errorConfig={{ onRetryPress: retry }}
+      // The router below would ask for the address once more.
+      onBackPress={() => isSaving}
       foot={
         <>
           <VynButton
@@ -50,7 +52,7 @@ export default function FamilyAddressSelection() {
             type={buttonType(isSaving, isSelected)}
             onPress={() => address && postFamilyAddress(communicationAddress(address, isSelected))}
           />
-          <VynButton text="Back" {...tinted} onPress={navigation.goBack} />
+          <VynButton text="Back" {...tinted} disabled={isSaving} onPress={navigation.goBack} />
         </>
       }
     >

@@ -63,6 +63,8 @@ export default function FamilyOfferScreen() {
     <Screen
       navigation={navigation}
       isLoading={!invitation}
+      // The router below would offer the card once more.
+      onBackPress={() => isBusy}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
       foot={<VynButton text="Accept" type={buttonType(isBusy, conditionsAccepted)} onPress={acceptInvite} />}

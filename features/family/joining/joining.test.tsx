@@ -25,7 +25,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('an invitation is accepted once, with its terms, and a lost answer leaves it to the router', async () => {
-  openPage(FamilyOfferScreen);
+  const { pressBack } = openPage(FamilyOfferScreen);
   await screen.findByText('Asha Rao has a card for you');
   await press('Accept');
   expect(requests('familyAcceptInvite')).toEqual([]);
@@ -33,8 +33,9 @@ test('an invitation is accepted once, with its terms, and a lost answer leaves i
   answerNext({ key: 'familyAcceptInvite', status: 400 });
   await press('Accept');
   await waitFor(() => expect(said).toHaveBeenCalledWith('Error in Service', 'long'));
-  answerNext({ key: 'familyAcceptInvite', isLost: true });
+  answerNext({ key: 'familyAcceptInvite', isLost: true, delayMs: 50 });
   await press('Accept');
+  expect(pressBack()).toBe(true);
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
 });
 
