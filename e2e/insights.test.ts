@@ -78,3 +78,20 @@ journey('card and UPI are a swipe apart, and groups ask the company for nothing'
   await standsOn(page, 'TransactionsDetails');
   assert.equal(journal('transactions_v2').length, asked);
 });
+
+journey('a member’s spends are shown alone until another tab is chosen', 'sudha', async (page) => {
+  await signIn(page);
+  await press(page, 'Family');
+  await page.getByRole('button', { name: /^Tanvi/ }).click();
+  await press(page, 'See all Transactions');
+  await see(page, 'Only Tanvi');
+  // A page on top of the tab leaves it as it is.
+  await page.getByRole('button', { name: /^Raga Music/ }).click();
+  await press(page, 'Back');
+  await see(page, 'Only Tanvi');
+  await openTab(page, 'Home');
+  await atHome(page);
+  await press(page, 'See all');
+  await page.getByRole('button', { name: /^Malabar Furniture House/ }).waitFor();
+  assert.equal(await page.getByText('Only Tanvi').count(), 0);
+});

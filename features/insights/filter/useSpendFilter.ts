@@ -27,6 +27,8 @@ interface SpendFilter {
   /** Takes a member in or out; without one it is everybody again. */
   handleSelectMemberFilter: (realId: string) => void;
   handleApplyFilter: () => void;
+  /** Everything of this month, as at first. */
+  reset: () => void;
   /** This month again, for whoever was chosen. */
   refresh: () => Promise<void>;
   /** That member alone, where it is one. */
@@ -36,9 +38,11 @@ interface SpendFilter {
 const isSame = (one: readonly string[], other: readonly string[]) =>
   one.length === other.length && one.every((realId) => other.includes(realId));
 
+const everything: Choice = { back: 0, members: [] };
+
 /** Whose spends are shown, of which month and of what kind: one choice for the list and for both groupings. */
 export const useSpendFilter = createStore<SpendFilter>((set, get) => ({
-  applied: { back: 0, members: [] },
+  applied: everything,
   edited: undefined,
   named: undefined,
 
@@ -53,7 +57,7 @@ export const useSpendFilter = createStore<SpendFilter>((set, get) => ({
   },
 
   handleApplyFilter() {
-    const { applied, edited } = get();
+    const { edited } = get();
     if (!edited) return;
     const { back, members, paymentType } = edited;
     EventLogger.actionEvent({
@@ -63,10 +67,10 @@ export const useSpendFilter = createStore<SpendFilter>((set, get) => ({
       paymentType,
       membersSelected: members.join(',') || GLOBAL_DATA.cardHolderToken,
     });
-    set({ applied: edited, edited: undefined, named: undefined });
-    if (back !== applied.back || !isSame(members, applied.members))
-      cardSpends.getState().refresh({ back, members });
+    apply(edited);
   },
+
+  reset: () => apply(everything),
 
   refresh() {
     const { applied } = get();
@@ -86,3 +90,11 @@ export const useSpendFilter = createStore<SpendFilter>((set, get) => ({
     if (!isShown) await get().refresh();
   },
 }));
+
+function apply(choice: Choice): void {
+  const { applied } = useSpendFilter.getState();
+  useSpendFilter.setState({ applied: choice, edited: undefined, named: undefined });
+  const { back, members } = choice;
+  if (back !== applied.back || !isSame(members, applied.members))
+    cardSpends.getState().refresh({ back, members });
+}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTabLeft } from '../../../core/navigation/useTabLeft';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { familyList } from '../../../shared/family/familyList';
@@ -55,6 +56,8 @@ export default function DashBoardAnalysis() {
     // What lies under a row depends on the points.
     balances.refresh();
   });
+  // Whoever comes back by another way, as from home, looks for all of them.
+  useTabLeft(useSpendFilter.getState().reset);
   // The parameters stay on the route: each opening brings new ones, and counts once.
   useEffect(() => {
     const { refresh, showMember } = useSpendFilter.getState();
