@@ -70,6 +70,22 @@ const NotRead = () => (
   </ListError>
 );
 
+function NoneFound() {
+  const isFiltered = useTransactionList(({ transactionFilter }) =>
+    Object.values(transactionFilter).some(Boolean),
+  );
+  return (
+    <ListError
+      header="No transactions found!"
+      description={
+        isFiltered
+          ? 'None of them fits your filter. Please try another choice.'
+          : 'You do not have any transaction!'
+      }
+    />
+  );
+}
+
 function pull(): void {
   // Whoever uses UPI only has no home that would notice.
   if (GLOBAL_DATA.skipToUpi !== 'APPROVED') useTransactionList.getState().getFreshTransactionList();
@@ -95,9 +111,7 @@ function Transactions() {
       onRefresh={pull}
       onEndReachedThreshold={0.15}
       onEndReached={readOn}
-      ListEmptyComponent={
-        <ListError header="No transactions found!" description="You do not have any transaction!" />
-      }
+      ListEmptyComponent={<NoneFound />}
       ListFooterComponent={<Foot />}
       style={styles.list}
       contentContainerStyle={styles.rows}
