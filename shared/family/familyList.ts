@@ -5,14 +5,16 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 
-/** A member as the backend answers it; whatever it leaves out isn't known. */
-export const toMember = (record: unknown): FamilyMember => ({
-  realId: textAt('realId', record),
-  firstName: textAt('firstName', record),
-  mobileNo: textAt('mobileNo', record),
-  status: textAt('status', record),
-  relationshipType: textAt('relationshipType', record),
-});
+const fields = ['realId', 'firstName', 'mobileNo', 'status', 'relationshipType'] as const;
+
+/** A member as the backend answers it, without what it leaves out. */
+export const toMember = (record: unknown): FamilyMember =>
+  Object.fromEntries(
+    fields.flatMap((field) => {
+      const text = textAt(field, record);
+      return text === undefined ? [] : [[field, text]];
+    }),
+  );
 
 /** Who has a card beside the customer's, and whether more may have one. */
 export const familyList = createReading({

@@ -109,6 +109,13 @@ describe('a member on the way', () => {
     expect(requests('familyApprove')).toHaveLength(1);
   });
 
+  test('keeps name and card when the approval’s answer tells the status alone', async () => {
+    open(member('Kabir'));
+    answerNext({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
+    await press('Approve');
+    await screen.findByText('See Kabir’s Limit Details');
+  });
+
   test('is greeted by name in the reminder', async () => {
     open(member('Vivaan'));
     await press('Share');
