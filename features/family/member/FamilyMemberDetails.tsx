@@ -17,7 +17,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { FamilyBox } from '../FamilyBox';
 import { replaceKeywordFromShareText } from '../replaceKeywordFromShareText';
-import { isOnTheWay } from './cardDataAccToStatus';
+import { isOnboarding, isOnTheWay } from './cardDataAccToStatus';
 import { FamilyMemberControls } from './FamilyMemberControls';
 import { LimitPanel } from './LimitPanel';
 import { MemberTimeline } from './MemberTimeline';
@@ -97,7 +97,7 @@ export default function FamilyMemberDetails() {
             <MemberTimeline member={member} />
           </FamilyBox>
         )}
-        {(status === 'INVITED' || status === 'INVITE_ACCEPTED') && (
+        {isOnboarding(status) && (
           <View style={styles.reminder}>
             <VynText color={THEME.text_body_main}>Send reminder via</VynText>
             <ShareChannels onShare={handlePressShare} />

@@ -3,16 +3,17 @@ import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
 import { FDTimeline, type TimelinePoint } from '../../../ui/FDTimeline';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
+import { isOnboarding } from './cardDataAccToStatus';
 
 /** The steps to the card. */
-function getTimeLineData({ firstName = 'them', mobileNo }: FamilyMember): TimelinePoint[] {
+function getTimeLineData({ firstName = 'them', mobileNo, status }: FamilyMember): TimelinePoint[] {
   const where = mobileNo ? ` on +91-${mobileNo}` : '';
+  // Nobody has to ask who has declined, or waits for the customer.
+  const wish = isOnboarding(status) ? `. Ask ${firstName} to complete the onboarding process` : '';
   return [
     {
       title: 'Invitation Sent',
-      subPoints: [
-        { title: `Invitation has been sent${where}. Ask ${firstName} to complete the onboarding process` },
-      ],
+      subPoints: [{ title: `Invitation has been sent${where}${wish}` }],
       bulletOptions: {
         singlePointCustomBullet: (
           <View style={[styles.bullet, styles.done]}>

@@ -30,6 +30,10 @@ export const lookOfStatus = (status: string | undefined): StatusLook =>
 export const isOnTheWay = (status: string | undefined): boolean =>
   status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;
 
+/** It is the member's turn: some steps to the card are left. */
+export const isOnboarding = (status: string | undefined): boolean =>
+  status === 'INVITED' || status === 'INVITE_ACCEPTED';
+
 /** Whose invitation leads nowhere any more: they can be invited again. */
 export function hasEnded(status: string | undefined): boolean {
   const look = lookOfStatus(status);

@@ -116,6 +116,16 @@ describe('a member on the way', () => {
     await screen.findByText('See Kabir’s Limit Details');
   });
 
+  test.each([
+    ['Vivaan', true],
+    ['Kabir', false],
+    ['Rahul', false],
+  ])('%s has something left to do: %s', (name, isAsked) => {
+    open(member(name));
+    screen.getByText(/^Invitation has been sent on \+91-98765005/);
+    expect(screen.queryByText(/Ask \w+ to complete the onboarding process$/) !== null).toBe(isAsked);
+  });
+
   test('is greeted by name in the reminder', async () => {
     open(member('Vivaan'));
     await press('Share');
