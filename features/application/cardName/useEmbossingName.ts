@@ -4,6 +4,7 @@ import { flagAt, recordAt } from '../../../core/helpers/lookups';
 import { getProductType } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useTask } from '../../../core/navigation/useTask';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -43,33 +44,32 @@ export function useEmbossingName() {
   });
   const [productType, setProductType] = useState<ProductType | 'unknown' | null>(null);
   const [drawer, setDrawer] = useState<NameQuestion | null>(null);
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy, run } = useTask();
 
   useEffect(() => {
     getProductType().then(setProductType, () => setProductType('unknown'));
   }, []);
 
-  async function putEmbossingName(): Promise<void> {
-    setDrawer(null);
-    setIsSending(true);
-    try {
-      const { status, data } = await apiFetchInstance(API_URLS.updateEmbossingName, 'PUT', trimmed(name));
-      if (status === 202) takeAnswer(data);
-      else if (status === 400) setDrawer('tooLong');
-      else toast.show(status === 500 ? 'Service Unavailable' : 'Please try after sometime', 'long');
-    } catch (error) {
-      if (!isSessionExpired(error))
-        EventLogger.errorLog({ error, funcName: 'putEmbossingName', fileName: 'EmbossingName' });
-    }
-    setIsSending(false);
-  }
+  const putEmbossingName = () =>
+    run(async () => {
+      setDrawer(null);
+      try {
+        const { status, data } = await apiFetchInstance(API_URLS.updateEmbossingName, 'PUT', trimmed(name));
+        if (status === 202) return takeAnswer(data);
+        if (status === 400) setDrawer('tooLong');
+        else toast.show(status === 500 ? 'Service Unavailable' : 'Please try after sometime', 'long');
+      } catch (error) {
+        if (!isSessionExpired(error))
+          EventLogger.errorLog({ error, funcName: 'putEmbossingName', fileName: 'EmbossingName' });
+      }
+    });
 
-  function takeAnswer(answer: unknown): void {
+  function takeAnswer(answer: unknown): (() => void) | undefined {
     if (!recordAt('', answer)) throw new Error('The answer can not be read');
     const nameMatched = flagAt('nameMatched', answer) === true;
     analytics.event('Data_NameMatchEmbossing', { nameMatched, nameEntered: name.firstName + name.lastName });
-    if (!nameMatched) setDrawer('mismatch');
-    else finishStep();
+    if (nameMatched) return finishStep;
+    setDrawer('mismatch');
   }
 
   return {
@@ -80,7 +80,7 @@ export function useEmbossingName() {
     drawer,
     closeDrawer: () => setDrawer(null),
     productType,
-    isSending,
+    isSending: isBusy,
     onConfirm() {
       postHogCapture.tocuhEvent({ action: 'confirm_name_embossing', pageName: 'Page_EmbossingName' });
       setDrawer(questionOn(name));

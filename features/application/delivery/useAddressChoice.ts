@@ -3,6 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { recordAt, recordsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import type { Answer } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
@@ -31,7 +32,7 @@ export function useAddressChoice(navigation: ScreenNavigation) {
   const [chosen, setChosen] = useState<number | null>(null);
   const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);
   const [isLoading, setIsLoading] = useState(true);
-  const [isConfirming, setIsConfirming] = useState(false);
+  const { isBusy, run } = useTask();
   const lastFetch = useRef(0);
   const finishStep = useStepDone();
 
@@ -76,19 +77,19 @@ export function useAddressChoice(navigation: ScreenNavigation) {
     if (!address) return;
     if (caSameAsPa === null) return toast.show('Please select Address declaration', 'long');
     analytics.event('Action_SetDeliveryAddress_1');
-    setIsConfirming(true);
-    const declaration = await postCardProductAddressDeclaration(caSameAsPa, fileName);
-    if (declaration === 'taken') await deliverTo(address);
-    else if (declaration === 'refused') navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
-    else if (declaration === 'unanswered') toast.show('Error in Service', 'long');
-    setIsConfirming(false);
+    await run(async () => {
+      const declaration = await postCardProductAddressDeclaration(caSameAsPa, fileName);
+      if (declaration === 'taken') return deliverTo(address);
+      if (declaration === 'refused') return () => navigation.navigate('ErrorScreen');
+      if (declaration === 'unanswered') toast.show('Error in Service', 'long');
+    });
   }
 
-  async function deliverTo(address: AddressRecord): Promise<void> {
+  async function deliverTo(address: AddressRecord): Promise<(() => void) | undefined> {
     try {
       const { status } = await setCardDeliveryAddress(address);
-      if (status !== 200) toast.show(refusals[status] ?? 'Not able to set Delivery Address', 'long');
-      else finishStep();
+      if (status === 200) return finishStep;
+      toast.show(refusals[status] ?? 'Not able to set Delivery Address', 'long');
     } catch (error) {
       if (!isSessionExpired(error))
         EventLogger.errorLog({ error, funcName: 'setCardDeliveryAddress', fileName });
@@ -102,7 +103,7 @@ export function useAddressChoice(navigation: ScreenNavigation) {
     caSameAsPa,
     setCaSameAsPa,
     isLoading,
-    isConfirming,
+    isConfirming: isBusy,
     fetchAddresses,
     confirm,
   };

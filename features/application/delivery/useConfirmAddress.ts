@@ -3,6 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { recordAt, recordsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import type { Answer } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
@@ -54,7 +55,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
   const [allAddress, setAllAddress] = useState(none);
   const [selectedAddress, handleAddressSelection] = useState(byDefault);
   const [addressDeclaration, updateConsent] = useState<boolean | null>(null);
-  const [isBtnLoading, setIsBtnLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const lastFetch = useRef(0);
   const finishStep = useStepDone();
 
@@ -103,22 +104,21 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     const { type, value } = selectedAddress;
     const address = type === 'PREV_SELECTED' ? preSelectedAddress : allAddress.allAddresses[value];
     if (!address) return toast.show('Please select address', 'long');
-    setIsBtnLoading(true);
-    const declaration = await postCardProductAddressDeclaration(addressDeclaration, fileName);
-    if (declaration === 'taken') await deliverTo(address);
-    else if (declaration !== 'sessionExpired') {
+    await run(async () => {
+      const declaration = await postCardProductAddressDeclaration(addressDeclaration, fileName);
+      if (declaration === 'taken') return deliverTo(address);
+      if (declaration === 'sessionExpired') return;
       toast.show('Error in Service', 'long');
-      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
-    }
-    setIsBtnLoading(false);
+      return () => navigation.navigate('ErrorScreen');
+    });
   }
 
-  async function deliverTo(address: AddressRecord): Promise<void> {
+  async function deliverTo(address: AddressRecord): Promise<(() => void) | undefined> {
     const log = { errMsg: 'Not able to set Delivery Address', funcName: 'submitAddress', fileName };
     try {
       const { status } = await setCardDeliveryAddress(address);
-      if (status !== 200) EventLogger.errorLog({ ...log, type: API, respStatus: status });
-      else finishStep();
+      if (status === 200) return finishStep;
+      EventLogger.errorLog({ ...log, type: API, respStatus: status });
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ ...log, type: CATCH, error });
     }
@@ -131,7 +131,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     isExtra: allAddress.allAddresses.length > 1,
     selectedAddress,
     addressDeclaration,
-    isBtnLoading,
+    isBtnLoading: isBusy,
     fetchAllAddress,
     handleViewMore,
     handleAddressSelection,

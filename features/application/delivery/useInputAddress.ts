@@ -3,6 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { flagAt, recordsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -32,25 +33,24 @@ export function useInputAddress(navigation: ScreenNavigation) {
   const finishStep = useStepDone();
   const address = useAddressForm();
   const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy, run } = useTask();
 
   function onConfirm(): void {
     if (caSameAsPa === null) tell('Please select Address declaration');
     else if (address.judge() === 'good') submit(caSameAsPa);
   }
 
-  async function submit(declaration: boolean): Promise<void> {
-    address.lowScore.closeModal();
-    analytics.event('Action_NewAddressAdded', { pinCode: address.form.pinCode });
-    setIsSending(true);
-    const answer = await postCardProductAddressDeclaration(declaration, fileName);
-    if (answer === 'refused') navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
-    if (answer === 'unanswered') tell('Error in Service');
-    if (answer === 'taken') await submitDetails();
-    setIsSending(false);
-  }
+  const submit = (declaration: boolean) =>
+    run(async () => {
+      address.lowScore.closeModal();
+      analytics.event('Action_NewAddressAdded', { pinCode: address.form.pinCode });
+      const answer = await postCardProductAddressDeclaration(declaration, fileName);
+      if (answer === 'taken') return submitDetails();
+      if (answer === 'refused') return () => navigation.navigate('ErrorScreen');
+      if (answer === 'unanswered') tell('Error in Service');
+    });
 
-  async function submitDetails(): Promise<void> {
+  async function submitDetails(): Promise<(() => void) | void> {
     const typed = address.typed();
     const { line1, line2, line3, pinCode } = typed;
     if ((line1 + line2 + line3).length < SHORTEST_ADDRESS)
@@ -63,28 +63,28 @@ export function useInputAddress(navigation: ScreenNavigation) {
       const saved = recordsAt('addressList', data)?.[0];
       if (flagAt('disallowedPincodePresent', data) !== false)
         tell('Please Input Address of pre selected city');
-      else if (saved) await deliverTo(saved);
+      else if (saved) return await deliverTo(saved);
       else tell('Please try after sometime');
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'submitDetails', fileName });
     }
   }
 
-  async function deliverTo(saved: AddressRecord): Promise<void> {
+  async function deliverTo(saved: AddressRecord): Promise<(() => void) | undefined> {
     analytics.event('Action_SetDeliveryAddress_2');
     const { status } = await setCardDeliveryAddress(saved);
+    if (status === 200) return finishStep;
     if (status === 403) tell('Use address of pre selected city.');
     else if (status === 404) tell('Not able to set Delivery Address');
     else if (status === 500) tell('Service Unavailable');
-    else if (status !== 200) tell('Please try after sometime');
-    else finishStep();
+    else tell('Please try after sometime');
   }
 
   return {
     address,
     caSameAsPa,
     setCaSameAsPa,
-    isSending,
+    isSending: isBusy,
     onConfirm,
     /** Sends it although its quality is low. */
     onMaybeLater: () => caSameAsPa !== null && submit(caSameAsPa),

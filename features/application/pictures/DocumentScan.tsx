@@ -4,7 +4,6 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import type { Picture } from '../../../platform/camera';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { useStepDone } from '../../../shared/application/useStepDone';
@@ -19,6 +18,7 @@ import { VynText } from '../../../ui/VynText';
 import { PhotoCamera } from './PhotoCamera';
 import { uploadDocument } from './uploadDocument';
 import { useCameraAccess } from './useCameraAccess';
+import { usePicture } from './usePicture';
 
 const ID_CARD = 85.6 / 54;
 const wish = { width: 500, height: 500, quality: 0.75 };
@@ -28,20 +28,18 @@ export default function DocumentScan() {
   const navigation = useNavigation();
   const finishStep = useStepDone();
   const [flash, setFlash] = useState(false);
-  const [isSending, setIsSending] = useState(false);
   const { access, askForCamera } = useCameraAccess(() =>
     toast.show('Please allow Camera to Activate Quorvel!'),
   );
   useFocusEffect(() => void analytics.event('Page_DocumentScan'));
 
-  const send = async (picture: Picture) => {
+  const { isBusy, shutter } = usePicture(async (picture) => {
     GLOBAL_DATA.userIdImageObject[0] = picture;
-    if (await uploadDocument('PAN', picture)) finishStep();
-    setIsSending(false);
-  };
+    return (await uploadDocument('PAN', picture)) ? finishStep : undefined;
+  });
 
   return (
-    <Screen navigation={navigation} isLoading={access === null || isSending}>
+    <Screen navigation={navigation} isLoading={access === null || isBusy}>
       {access === 'granted' ? (
         <>
           <PhotoCamera
@@ -51,9 +49,7 @@ export default function DocumentScan() {
             title="Your PAN card"
             hint="Lay the card on a dark ground and fit it into the frame."
             frameRatio={ID_CARD}
-            onTaken={() => setIsSending(true)}
-            onPicture={send}
-            onFailure={() => setIsSending(false)}
+            {...shutter}
           >
             <Touchable
               label="Flash"

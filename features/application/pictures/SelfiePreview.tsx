@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { useStepDone } from '../../../shared/application/useStepDone';
-import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -17,38 +17,28 @@ import { uploadDocument } from './uploadDocument';
 export default function SelfiePreview() {
   const navigation = useNavigation();
   const finishStep = useStepDone();
-  const [state, setState] = useState<'shown' | 'sending' | 'sent'>('shown');
+  const { isBusy, run } = useTask();
   const selfie = GLOBAL_DATA.userSelfieImageObject[0];
 
   useFocusEffect(() => {
     analytics.event('Page_SelfiePreview');
     analytics.event('Onboarding_Status', { page: 'SelfiePreview' });
     postHogCapture.screen({ pageName: 'SelfiePreview' });
-    setState((before) => (before === 'sent' ? 'shown' : before));
     // The picture goes with the app's process.
     if (!GLOBAL_DATA.userSelfieImageObject[0]) navigation.replace('TakeASelfie');
   });
 
   if (!selfie) return null;
 
-  const send = async () => {
-    setState('sending');
-    const isThere = await uploadDocument('PHOTO', selfie);
-    setState(isThere ? 'sent' : 'shown');
-    if (isThere) finishStep();
-  };
+  const send = () => run(async () => ((await uploadDocument('PHOTO', selfie)) ? finishStep : undefined));
 
   return (
     <Screen
       navigation={navigation}
-      isLoading={state === 'sending'}
+      isLoading={isBusy}
       foot={
         <>
-          <VynButton
-            text="Use this selfie"
-            type={state === 'sent' ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
-            onPress={send}
-          />
+          <VynButton text="Use this selfie" onPress={send} />
           <VynButton text="Take another" {...tinted} onPress={() => navigation.navigate('SelfieScreen')} />
         </>
       }

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import type { Picture } from '../../../platform/camera';
 import { toast } from '../../../platform/toast';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
@@ -11,6 +9,7 @@ import { CameraDrawer } from './CameraDrawer';
 import { checkFace } from './checkFace';
 import { PhotoCamera } from './PhotoCamera';
 import { useCameraAccess } from './useCameraAccess';
+import { usePicture } from './usePicture';
 
 /** The bank's services know these pictures with the orientation that phones write. */
 const wish = { width: 800, height: 800, mirrored: true, orientation: 6 };
@@ -18,7 +17,6 @@ const wish = { width: 800, height: 800, mirrored: true, orientation: 6 };
 /** Takes the selfie and has it examined at once. */
 export default function SelfieScreen() {
   const navigation = useNavigation();
-  const [isChecking, setIsChecking] = useState(false);
   const { access } = useCameraAccess((answer) => {
     toast.show('Please grant Camera Permission!');
     return answer === 'denied';
@@ -30,12 +28,10 @@ export default function SelfieScreen() {
     analytics.event('Onboarding_Status', { page: 'SelfieScreen' });
   });
 
-  const check = async (selfie: Picture) => {
+  const { isBusy, shutter } = usePicture(async (selfie) => {
     GLOBAL_DATA.userSelfieImageObject[0] = selfie;
-    const isAccepted = await checkFace(selfie);
-    if (isAccepted) navigation.whenInFront(() => navigation.navigate('SelfiePreview'));
-    setIsChecking(false);
-  };
+    return (await checkFace(selfie)) ? () => navigation.navigate('SelfiePreview') : undefined;
+  });
 
   return (
     <Screen
@@ -43,7 +39,7 @@ export default function SelfieScreen() {
       onBackPress={() => true}
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
-      isLoading={isChecking || access === null || access === 'denied'}
+      isLoading={isBusy || access === null || access === 'denied'}
     >
       {access === 'granted' && (
         <PhotoCamera
@@ -53,9 +49,7 @@ export default function SelfieScreen() {
           hint="Make sure your face covers the entire screen."
           frameRatio={0.8}
           isRound
-          onTaken={() => setIsChecking(true)}
-          onPicture={check}
-          onFailure={() => setIsChecking(false)}
+          {...shutter}
         />
       )}
       <CameraDrawer isVisible={isRefused} closeModal={() => navigation.navigate('TakeASelfie')} />

@@ -4,6 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { listAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { UrlHelper } from '../../../core/requests/UrlHelper';
@@ -44,7 +45,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   const [locality, setLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
   const [subLocality, setSubLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
   const [modal, setModal] = useState<'final' | 'notFound' | null>(null);
-  const [isProcessing, setIsProcessing] = useState(false);
+  const { isBusy, run } = useTask();
   /** The pincode whose places the page shows or waits for, and the locality whose parts. Only their answers count. */
   const askedPinCode = useRef(given);
   const asked = useRef('');
@@ -135,24 +136,23 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   }
 
   /** `onPincode`: the bank doesn't know it. */
-  async function confirm(onPincode: () => void): Promise<void> {
-    setIsProcessing(true);
-    const { pinCode, flatNo, landmark } = typed;
-    const line2 = `${locality.selected} ${subLocality.selected}`;
-    try {
-      takeAnswer(await reportAddress({ line1: flatNo, line2, line3: landmark, pinCode }, true), onPincode);
-    } catch (error) {
-      if (!isSessionExpired(error)) {
+  const confirm = (onPincode: () => void) =>
+    run(async () => {
+      const { pinCode, flatNo, landmark } = typed;
+      const line2 = `${locality.selected} ${subLocality.selected}`;
+      try {
+        const status = await reportAddress({ line1: flatNo, line2, line3: landmark, pinCode }, true);
+        return takeAnswer(status, onPincode);
+      } catch (error) {
+        if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Submit address in address autofill, ${error}`);
-        giveUp();
+        return giveUp();
       }
-    }
-    setIsProcessing(false);
-  }
+    });
 
-  const goOn = () => navigation.whenInFront(() => navigation.navigate('ApplicationStatus'));
+  const goOn = () => navigation.navigate('ApplicationStatus');
 
-  function takeAnswer(status: number, onPincode: () => void): void {
+  function takeAnswer(status: number, onPincode: () => void): (() => void) | undefined {
     if (status === 417) animate();
     setModal(status === 417 ? 'notFound' : null);
     if (status === 422) {
@@ -160,14 +160,14 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       onPincode();
     } else if (status === 200 || status === 206 || status === 409) {
       analytics.event('Value_AutoFillAddressTime', { totalTimeRequired: (Date.now() - startTime) / 1000 });
-      goOn();
-    } else if (status !== 417) giveUp();
+      return goOn;
+    } else if (status !== 417) return giveUp();
   }
 
-  function giveUp(): void {
+  function giveUp(): () => void {
     tell('Something went wrong. Please try again later!');
     setModal(null);
-    goOn();
+    return goOn;
   }
 
   return {
@@ -195,7 +195,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     ].join(', '),
     modal,
     setModal,
-    isProcessing,
+    isProcessing: isBusy,
     confirm,
   };
 }

@@ -3,6 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { checkAddressValidation } from '../../../core/validators/address';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -14,12 +15,12 @@ import { reportAddress } from './reportAddress';
 /** The typed address, and what the bank says to it: after the second no it is put together from lists. */
 export function useAddressReport(navigation: ScreenNavigation, known: KnownAddress | undefined) {
   const { form, setValue, showVerdict } = useForm({ ...emptyAddress, ...known }, addressChecks);
-  const [isConfirming, setIsConfirming] = useState(false);
+  const { isBusy, run } = useTask();
   const [allowCount, setAllowCount] = useState(0);
   const [isInvalid, setIsInvalid] = useState(false);
   const { line1, line2, line3, pinCode } = form;
 
-  const goOn = () => navigation.whenInFront(() => navigation.navigate('ApplicationStatus'));
+  const goOn = () => navigation.navigate('ApplicationStatus');
   const note = (status: string) => analytics.event('Value_AddressStatus', { status });
 
   async function confirm(): Promise<void> {
@@ -27,24 +28,24 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
     if (verdict.isError) return showVerdict(verdict);
     analytics.event('Action_SubmitAddress');
     postHogCapture.tocuhEvent({ action: 'Action_SubmitAddress', pageName: 'Page_AddNewAddress' });
-    setIsConfirming(true);
-    try {
-      takeAnswer(await reportAddress({ line1, line2, line3, pinCode }, false));
-    } catch (error) {
-      if (!isSessionExpired(error)) {
+    await run(async () => {
+      try {
+        return takeAnswer(await reportAddress({ line1, line2, line3, pinCode }, false));
+      } catch (error) {
+        if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Verify Address in Direct Flow, ${error}`);
         // There it shows whether the bank has the address.
-        goOn();
+        return goOn;
       }
-    }
-    setIsConfirming(false);
+    });
   }
 
-  function takeAnswer(status: number): void {
+  function takeAnswer(status: number): (() => void) | undefined {
     if (status === 200 || status === 226 || status === 409) {
       note('success');
-      goOn();
-    } else if (status === 422) {
+      return goOn;
+    }
+    if (status === 422) {
       note('invalid_pincode');
       showVerdict({ errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' });
     } else if (status === 417) {
@@ -53,7 +54,7 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
       setIsInvalid(true);
     } else {
       toast.show('Something went wrong. Please try again later.', 'long');
-      goOn();
+      return goOn;
     }
   }
 
@@ -65,5 +66,13 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
     navigation.navigate('AddressAutofill', { transition: 'FadeIn', data, pinCode });
   }
 
-  return { form, setValue, isConfirming, confirm, isInvalid, isRepeated: allowCount > 1, dismissInvalid };
+  return {
+    form,
+    setValue,
+    isConfirming: isBusy,
+    confirm,
+    isInvalid,
+    isRepeated: allowCount > 1,
+    dismissInvalid,
+  };
 }
