@@ -5,6 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -46,14 +47,15 @@ const DELAY = 3000;
 /** What became of the rupee that the customer has paid. */
 export default function ReversePennyStatus() {
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(true);
+  const [isAsking, setIsAsking] = useState(true);
+  const { isBusy, run } = useTask();
   const [outcome, setOutcome] = useState<PennyStatus | null>(null);
   const round = useRef(0);
 
   const ask = async () => {
     round.current += 1;
     const own = round.current;
-    setIsLoading(true);
+    setIsAsking(true);
     try {
       const read = await readPennyStatus();
       if (own !== round.current) return;
@@ -64,9 +66,10 @@ export default function ReversePennyStatus() {
       setOutcome(null);
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getStatus in useReversePenny ${error}`);
     }
-    setIsLoading(false);
+    setIsAsking(false);
   };
   useFocusEffect(() => {
+    setIsAsking(true);
     const timer = setTimeout(ask, DELAY);
     return () => {
       clearTimeout(timer);
@@ -76,17 +79,17 @@ export default function ReversePennyStatus() {
 
   const status = outcome?.status ?? 'unknown';
   const { title, text, button } = views[status];
-  const goOn = async () => {
-    if (status === 'unknown') return void ask();
-    setIsLoading(true);
-    if (status === 'success') return navigation.navigate('StatusScreen');
-    const openWay = await getChannelsAndVendors();
-    navigation.whenInFront(() => openWay(navigation));
-  };
+  const goOn = () =>
+    run(async () => {
+      if (status === 'unknown') return ask();
+      if (status === 'success') return () => navigation.navigate('StatusScreen');
+      const openWay = await getChannelsAndVendors();
+      return () => openWay(navigation);
+    });
 
   return (
     <MessagePage
-      isLoading={isLoading}
+      isLoading={isAsking || isBusy}
       picture={
         <StatusMark isGood={status === 'success' || status === 'fail' ? status === 'success' : null} />
       }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { nameOf } from '../../../shared/controls/questionTexts';
@@ -30,7 +31,7 @@ export default function LockCard() {
   const [chosen, setChosen] = useState<Reason>(reasons[0]);
   const [reasonTyped, setReasonTyped] = useState('');
   const [showModal, setShowModal] = useState(false);
-  const [setLoader, setSetLoader] = useState(false);
+  const { isBusy, run } = useTask();
   const card = new CardDetailsList().getPrimaryCardDetails();
   const name = nameOf(card?.network);
   useFocusEffect(() => analytics.event('Page_LockCard'));
@@ -39,14 +40,13 @@ export default function LockCard() {
     navigation.pop();
     return true;
   };
-  const lock = async () => {
-    setSetLoader(true);
-    const isLocked = card && (await setCardLock(card, 'LOCK', 'long'));
-    setSetLoader(false);
-    setShowModal(false);
-    // Where nobody can say, the controls show what is known.
-    if (isLocked !== false) navigation.whenInFront(leave);
-  };
+  const lock = () =>
+    run(async () => {
+      const isLocked = card && (await setCardLock(card, 'LOCK', 'long'));
+      setShowModal(false);
+      // Where nobody can say, the controls show what is known.
+      if (isLocked !== false) return leave;
+    });
 
   return (
     <Screen
@@ -94,8 +94,8 @@ export default function LockCard() {
         current="lock"
         network={card?.network}
         valueForControl
-        setLoader={setLoader}
-        hideModal={() => !setLoader && setShowModal(false)}
+        setLoader={isBusy}
+        hideModal={() => !isBusy && setShowModal(false)}
         handleControls={lock}
       />
     </Screen>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
@@ -30,16 +31,15 @@ import { TitleComponent } from './TitleComponent';
 function CardLock({ card }: { card: CardDetails }) {
   const navigation = useNavigation();
   const [isAsked, setIsAsked] = useState(false);
-  const [isUnlocking, setIsUnlocking] = useState(false);
+  const { isBusy: isUnlocking, run } = useTask();
   const isLocked = card.cardStatus === 'SUSPENDED';
   const controls = cardControls[card.network].use((reading) => reading.data);
 
-  const unlock = async () => {
-    setIsUnlocking(true);
-    await setCardLock(card, 'UNLOCK');
-    setIsUnlocking(false);
-    setIsAsked(false);
-  };
+  const unlock = () =>
+    run(async () => {
+      await setCardLock(card, 'UNLOCK');
+      setIsAsked(false);
+    });
   return (
     <>
       <TitleComponent title={`${networkNames[card.network]} card`} />

@@ -3,6 +3,7 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
+import { useTask } from '../../../core/navigation/useTask';
 import type { Channel } from '../../../shared/card/controls/channels';
 import { checkLimit, type Domain } from '../../../shared/card/controls/limits';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
@@ -25,7 +26,7 @@ const errorOf = (amount: string) => checkLimit(amount, { most: limitOfEach(limit
 /** Changes the limit of a channel, and whether a little over the credit limit is approved. */
 export function useAdvancedControls(domain: Domain) {
   const [edited, setEdited] = useState<EditedLimit | null>(null);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useTask();
 
   const edit = (channel: Channel) => {
     EventLogger.actionEvent({ pageName, action: 'LimitKeyTapped', selectedLimit: `${channel.stem}Limit` });
@@ -39,30 +40,32 @@ export function useAdvancedControls(domain: Domain) {
     const { channel, amount } = edited;
     const fault = errorOf(amount);
     if (fault) return showToast(fault);
-    setIsBusy(true);
-    const { isInForce, error } = await changeLimits({
-      transactionLimits: { [`${domain}TransactionLimits`]: { [`${channel.stem}Limit`]: Number(amount) } },
+    await run(async () => {
+      const { isInForce, error } = await changeLimits({
+        transactionLimits: { [`${domain}TransactionLimits`]: { [`${channel.stem}Limit`]: Number(amount) } },
+      });
+      if (isInForce !== undefined) {
+        const action = isInForce ? 'LimitUpdated' : 'LimitUpdationFailed';
+        EventLogger.actionEvent({ pageName, action });
+      }
+      if (isInForce === false) {
+        sendErrorToFirebase(`Error in updateLimit in AdvancedControls, ${error}`);
+        tellFailure(error, {}, wrong);
+      }
+      setEdited(null);
     });
-    if (isInForce !== undefined) {
-      const action = isInForce ? 'LimitUpdated' : 'LimitUpdationFailed';
-      EventLogger.actionEvent({ pageName, action });
-    }
-    if (isInForce === false) {
-      sendErrorToFirebase(`Error in updateLimit in AdvancedControls, ${error}`);
-      tellFailure(error, {}, wrong);
-    }
-    setIsBusy(false);
-    setEdited(null);
   };
 
   const updateOverLimit = async (allowOverLimit: boolean) => {
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card?.controls.authToken) return showToast(wrong);
-    setIsBusy(true);
-    const flags = { generic: { allowOverLimit } };
-    const { isInForce, error } = await changeControls(card, flags, () => card.controls.setControlsV2(flags));
-    if (isInForce === false) tellFailure(error, { 400: wrong }, 'Service Unavailable');
-    setIsBusy(false);
+    await run(async () => {
+      const flags = { generic: { allowOverLimit } };
+      const { isInForce, error } = await changeControls(card, flags, () =>
+        card.controls.setControlsV2(flags),
+      );
+      if (isInForce === false) tellFailure(error, { 400: wrong }, 'Service Unavailable');
+    });
   };
 
   const error = edited?.amount ? errorOf(edited.amount) : '';

@@ -4,6 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import {
@@ -42,6 +43,7 @@ export default function AddressSelect() {
   const [address, setAddress] = useState<DeliveryAddress | null>(null);
   const [isSelected, setIsSelected] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
+  const { isBusy, run } = useTask();
 
   useFocusEffect(() => {
     let isInFront = true;
@@ -73,17 +75,17 @@ export default function AddressSelect() {
     };
   });
 
-  const handleSubmitAddress = async () => {
-    EventLogger.actionEvent({ pageName, action: 'ConfirmAddress' });
-    setIsLoading(true);
-    await offerApi.confirmAddress();
-    navigation.whenInFront(() => {
-      // The bank's own pages begin with the product that the router finds.
-      if (GLOBAL_DATA.product === securedProducts.QVL && GLOBAL_DATA.bankCode === banks.SBM)
-        Object.assign(GLOBAL_DATA, { product: null, tenantId: null });
-      goOnFromAddress(navigation);
+  const handleSubmitAddress = () =>
+    run(async () => {
+      EventLogger.actionEvent({ pageName, action: 'ConfirmAddress' });
+      await offerApi.confirmAddress();
+      return () => {
+        // The bank's own pages begin with the product that the router finds.
+        if (GLOBAL_DATA.product === securedProducts.QVL && GLOBAL_DATA.bankCode === banks.SBM)
+          Object.assign(GLOBAL_DATA, { product: null, tenantId: null });
+        goOnFromAddress(navigation);
+      };
     });
-  };
   const addNew = () => {
     EventLogger.actionEvent({ pageName: 'AddressSelect', action: 'AddNewAddress' });
     navigation.navigate('ReChangeAddressNew');
@@ -93,7 +95,7 @@ export default function AddressSelect() {
     <Screen
       navigation={navigation}
       onBackPress={() => true}
-      isLoading={isLoading}
+      isLoading={isLoading || isBusy}
       foot={
         <>
           <VynButton

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { makeChange, type Outcome } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
@@ -15,20 +15,19 @@ const invalidPincode = { errType: 'pinCodeError', isError: true, errMsg: 'Invali
 /** Another address for the card: what is typed, how good it looks, and how the bank takes it. */
 export function useNewAddress(navigation: ScreenNavigation) {
   const address = useAddressForm();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
 
-  async function submitDetails(): Promise<void> {
-    setIsLoading(true);
-    const addressDetails = address.typed();
-    const outcome = await makeChange(
-      () => changeAddress({ addressDetails }),
-      async () => {},
-    );
-    // The visit of an agent goes to the address that the bank has now.
-    GLOBAL_DATA.customerAddress = null;
-    setIsLoading(false);
-    navigation.whenInFront(() => goOnAfter(outcome));
-  }
+  const submitDetails = () =>
+    run(async () => {
+      const addressDetails = address.typed();
+      const outcome = await makeChange(
+        () => changeAddress({ addressDetails }),
+        async () => {},
+      );
+      // The visit of an agent goes to the address that the bank has now.
+      GLOBAL_DATA.customerAddress = null;
+      return () => goOnAfter(outcome);
+    });
 
   function goOnAfter(outcome: Outcome<unknown, unknown>): void {
     if (outcome.is === 'made') navigation.navigate('OfferLoading');
@@ -55,5 +54,5 @@ export function useNewAddress(navigation: ScreenNavigation) {
     if (verdict === 'good') submitDetails();
   }
 
-  return { address, isLoading, onConfirmBtnPress };
+  return { address, isLoading: isBusy, onConfirmBtnPress };
 }

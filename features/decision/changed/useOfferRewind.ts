@@ -5,6 +5,7 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
@@ -35,7 +36,7 @@ const isGone = (offerType = '') =>
 export function useOfferRewind() {
   const navigation = useNavigation();
   const [offer, setOffer] = useState<{ offerType: string; header: string; subHeader: string }>();
-  const [isBtnLoading, setIsBtnLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [failure, setFailure] = useState<'notFound' | 'unread'>();
 
   return {
@@ -43,7 +44,7 @@ export function useOfferRewind() {
       isLoading: !offer,
       header: offer?.header ?? '',
       subHeader: offer?.subHeader ?? '',
-      isBtnLoading,
+      isBtnLoading: isBusy,
       /** No other bank would take the applicant. */
       notFound: failure === 'notFound',
       /** Whether one would couldn't be asked. */
@@ -60,20 +61,18 @@ export function useOfferRewind() {
       }
     },
 
-    async acceptRewindOffer(): Promise<void> {
-      if (isBtnLoading) return;
-      setIsBtnLoading(true);
-      const outcome = await makeChange(accept(offer?.offerType), async () => {});
-      if (outcome.is === 'refused' && isSessionExpired(outcome.error)) return setIsBtnLoading(false);
-      const isRefused = outcome.is === 'refused' && !(await isGone(offer?.offerType));
-      setIsBtnLoading(false);
-      if (isRefused) {
-        sendErrorToFirebase(`Error in acceptRewindOffer, ${outcome.error}`);
-        toast.show('Something Went Wrong!', 'long');
-        return;
-      }
-      // The bank's next decision also tells what became of a request without an answer.
-      navigation.whenInFront(() => navigation.navigate('ApplicationStatus'));
-    },
+    acceptRewindOffer: () =>
+      run(async () => {
+        const outcome = await makeChange(accept(offer?.offerType), async () => {});
+        if (outcome.is === 'refused') {
+          if (isSessionExpired(outcome.error)) return;
+          if (!(await isGone(offer?.offerType))) {
+            sendErrorToFirebase(`Error in acceptRewindOffer, ${outcome.error}`);
+            return toast.show('Something Went Wrong!', 'long');
+          }
+        }
+        // The bank's next decision also tells what became of a request without an answer.
+        return () => navigation.navigate('ApplicationStatus');
+      }),
   };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
@@ -7,6 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { attribution } from '../../../platform/attribution';
@@ -32,10 +32,9 @@ export default function DirectOfferScreen() {
   const navigation = useNavigation();
   const { data, allowChangeAddressValue, isMigration } = useParams('DirectOfferScreen') ?? {};
   const limit = limitOf(data);
-  const [isLeaving, setIsLeaving] = useState(false);
+  const { isBusy, run } = useTask();
 
   useFocusEffect(() => {
-    setIsLeaving(false);
     analytics.event('Conv_ApplicationApproved');
     attribution.event(`af_final_offer_${GLOBAL_DATA.bankCode}`);
     if (limit === undefined) {
@@ -52,18 +51,18 @@ export default function DirectOfferScreen() {
     });
   });
 
-  const take = async () => {
-    analytics.event('Action_GetQuorvelLite');
-    postHogCapture.tocuhEvent({ action: 'Action_GetQuorvel', pageName });
-    setIsLeaving(true);
-    await takeOffer(navigation, Boolean(allowChangeAddressValue));
-  };
+  const take = () =>
+    run(async () => {
+      analytics.event('Action_GetQuorvelLite');
+      postHogCapture.tocuhEvent({ action: 'Action_GetQuorvel', pageName });
+      return takeOffer(navigation, Boolean(allowChangeAddressValue));
+    });
 
   return (
     <Screen
       navigation={navigation}
       onBackPress={() => true}
-      isLoading={isLeaving || limit === undefined}
+      isLoading={isBusy || limit === undefined}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       foot={

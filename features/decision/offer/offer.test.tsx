@@ -41,8 +41,9 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
   GLOBAL_DATA.isInFlow = isInFlow;
   if (details) answerNext({ key: 'retrieve_card_holder_data_to_be_asked', ...details });
   const navigate = jest.fn();
-  const navigation = { navigate, isFocused: () => true } as unknown as Parameters<typeof takeOffer>[0];
-  await takeOffer(navigation, mayChangeAddress);
+  const navigation = { navigate } as unknown as Parameters<typeof takeOffer>[0];
+  const leave = await takeOffer(navigation, mayChangeAddress);
+  leave?.();
   expect(navigate.mock.calls).toEqual([route]);
   expect(GLOBAL_DATA.isInFlow).toBe(false);
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
@@ -21,19 +22,18 @@ import { SuccessAnimation } from './SuccessAnimation';
 export default function CardOfferReserved() {
   const navigation = useNavigation();
   const data = useParams('CardOfferReserved')?.data;
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [preBookingId, setPreBookingId] = useState<string | null>();
   const limit = limitOf(data);
   const [minCreditLimit, maxCreditLimit] = [limitOf(data, 'minCreditLimit'), limitOf(data, 'maxCreditLimit')];
 
   useFocusEffect(() => analytics.event('Page_CardOfferReserved'));
 
-  const onButtonPress = async () => {
-    setIsLoading(true);
-    const reservation = await reserveCard();
-    setIsLoading(false);
-    if (reservation) setPreBookingId(reservation.preBookingId);
-  };
+  const onButtonPress = () =>
+    run(async () => {
+      const reservation = await reserveCard();
+      if (reservation) setPreBookingId(reservation.preBookingId);
+    });
   const goOn = () => {
     setPreBookingId(undefined);
     navigation.whenInFront(() =>
@@ -52,8 +52,8 @@ export default function CardOfferReserved() {
         <OnboardingButton
           text="Reserve my card"
           onPress={onButtonPress}
-          loading={isLoading}
-          disabled={isLoading}
+          loading={isBusy}
+          disabled={isBusy}
           width={DIMENSIONS.CONTAINER_WIDTH}
           height={48}
           font="semiBold"

@@ -4,6 +4,7 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -31,7 +32,7 @@ const tell = (error: unknown, dryRun: boolean) => {
 export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const [step, setStep] = useState<Step>(null);
   const [quote, setQuote] = useState<Foreclosure | null>(null);
-  const [isClosing, setIsClosing] = useState(false);
+  const { isBusy: isClosing, run } = useTask();
   /** Only the newest question is answered. */
   const asked = useRef<object | null>(null);
 
@@ -66,25 +67,23 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
     }
   };
 
-  const close = async () => {
-    if (isClosing) return;
-    logStep('ForecloseEMIConfirm');
-    setIsClosing(true);
-    const closing = await closeEarly(emi, emis.readAgain);
-    // The list of EMIs may be what the customer looks at now.
-    if (closing.is === 'closed') renew(emiReadings);
-    setIsClosing(false);
-    navigation.whenInFront(() => {
-      if (closing.is === 'refused') return tell(closing.error, false);
-      setStep(null);
-      if (closing.is === 'open') return toast.show('This EMI wasn’t closed. You can try again.', 'long');
-      const { foreclosure } = closing;
-      if (!foreclosure) return navigation.navigate('DashBoardEmi');
-      const { foreclosureAmount, fees } = foreclosure;
-      const singleEmiData = { ...emi, foreclosureAmount, fees };
-      navigation.navigate('EmiForecloseSuccess', { singleEmiData, emiForeclosureData: foreclosure });
+  const close = () =>
+    run(async () => {
+      logStep('ForecloseEMIConfirm');
+      const closing = await closeEarly(emi, emis.readAgain);
+      // The list of EMIs may be what the customer looks at now.
+      if (closing.is === 'closed') renew(emiReadings);
+      return () => {
+        if (closing.is === 'refused') return tell(closing.error, false);
+        setStep(null);
+        if (closing.is === 'open') return toast.show('This EMI wasn’t closed. You can try again.', 'long');
+        const { foreclosure } = closing;
+        if (!foreclosure) return navigation.navigate('DashBoardEmi');
+        const { foreclosureAmount, fees } = foreclosure;
+        const singleEmiData = { ...emi, foreclosureAmount, fees };
+        navigation.navigate('EmiForecloseSuccess', { singleEmiData, emiForeclosureData: foreclosure });
+      };
     });
-  };
 
   return {
     step,

@@ -33,7 +33,7 @@ function ApprovedOffer() {
     run(async () => {
       analytics.event('Action_GetQuorvelLite');
       GLOBAL_DATA.eligible = true;
-      await takeOffer(navigation, false);
+      return takeOffer(navigation, false);
     });
 
   return (

@@ -5,6 +5,7 @@ import type { Routes } from '../../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
+import { useTask } from '../../../../core/navigation/useTask';
 import { isRefusal } from '../../../../core/requests/makeChange';
 import { TokenApiViewModel } from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
 import type { TokenPushGroup } from '../../../../shared/card-issuance/tokens/TokenPushGroup';
@@ -42,30 +43,26 @@ export default function TokenUpdate() {
 
 function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(true);
-  /** None where the push has failed as a whole. */
-  const [groups, setGroups] = useState<TokenPushGroup[]>();
-  const isSent = useRef(false);
+  const { isBusy, run } = useTask();
+  /** Null where the push has failed as a whole. */
+  const [groups, setGroups] = useState<TokenPushGroup[] | null>();
+  const isLoading = isBusy || groups === undefined;
 
-  const handleTokenPush = async () => {
-    const log = (status: string) => EventLogger.actionEvent({ action: 'create_token_api', pageName, status });
-    setIsLoading(true);
-    try {
-      setGroups(await send(push));
-      log('success');
-    } catch {
-      log('failed');
-    }
-    tokenList.markOld();
-    setIsLoading(false);
-  };
-
-  useEffect(() => {
-    // In development effects run twice.
-    if (isSent.current) return;
-    isSent.current = true;
-    handleTokenPush();
-  }, []);
+  const handleTokenPush = () =>
+    run(async () => {
+      const log = (status: string) =>
+        EventLogger.actionEvent({ action: 'create_token_api', pageName, status });
+      try {
+        setGroups(await send(push));
+        log('success');
+      } catch {
+        setGroups(null);
+        log('failed');
+      }
+      tokenList.markOld();
+    });
+  const first = useRef(handleTokenPush);
+  useEffect(() => void first.current(), []);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 
   const seeTokens = () => {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
 import { toast } from '../../../../platform/toast';
 import { Screen } from '../../../../ui/Screen';
@@ -26,7 +27,7 @@ export default function ApproveFailedTransaction() {
 
 function Question({ named }: { named: NamedTransaction }) {
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(true);
+  const { isBusy, run } = useTask();
   const [viewState, setViewState] = useState<keyof typeof viewStates>('DEFAULT');
   const [details, setDetails] = useState<Details>();
   const isAnswered = useRef(false);
@@ -48,7 +49,6 @@ function Question({ named }: { named: NamedTransaction }) {
     if (!isInFront()) return;
     if (!loaded || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
-    setIsLoading(false);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
     // What the backend says to the answer itself counts for more.
     if (failure && !isAnswered.current && isInFront()) fail(failure);
@@ -60,26 +60,22 @@ function Question({ named }: { named: NamedTransaction }) {
     if (!details) load();
   });
 
-  const answer = async (isOwn: boolean) => {
-    if (!details || isAnswered.current) return;
-    isAnswered.current = true;
-    setIsLoading(true);
-    const result = await sendAnswer(details, isOwn);
-    if (typeof result === 'string') {
-      setViewState(result);
-      setIsLoading(false);
-    } else if (result && isInFront()) fail(result);
-    else {
-      if (result) toast.show(result.toast, 'long');
+  const answer = (isOwn: boolean) =>
+    run(async () => {
+      if (!details || isAnswered.current) return;
+      isAnswered.current = true;
+      const result = await sendAnswer(details, isOwn);
+      if (typeof result === 'string') return setViewState(result);
       // Whoever comes back can answer again.
       isAnswered.current = false;
-      setIsLoading(false);
-    }
-  };
+      if (!result) return;
+      toast.show(result.toast, 'long');
+      if (isInFront()) return navigateToDashboard;
+    });
 
   const asks = viewState === 'DEFAULT';
   return (
-    <Screen navigation={navigation} isLoading={isLoading}>
+    <Screen navigation={navigation} isLoading={!details || isBusy}>
       {details && (
         <VelocityDeclineContainer
           view={viewStates[viewState]}
