@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useTask } from '../../../core/navigation/useTask';
 import { returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
 import type { Festival } from '../../../shared/rewards/exclusives/festivals';
 import { openFestival } from '../../../shared/rewards/openFestival';
@@ -23,15 +24,13 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
   /** Until the list says so too. */
   const [isUnlocked, setIsUnlocked] = useState(false);
   const isPaid = data.isPaid || isUnlocked;
-  const [isUnlocking, setIsUnlocking] = useState(false);
+  const { isBusy: isUnlocking, run } = useTask();
   const tag = returnTextForCampaign(entry);
 
-  async function press() {
-    if (isPaid || !uid) return openFestival(navigation, entry);
-    setIsUnlocking(true);
-    setIsUnlocked(await unlockCampaign(uid));
-    setIsUnlocking(false);
-  }
+  const press = () =>
+    isPaid || !uid
+      ? openFestival(navigation, entry)
+      : run(async () => setIsUnlocked(await unlockCampaign(uid)));
 
   const points = getMoney(entryCost, true, true);
   return (

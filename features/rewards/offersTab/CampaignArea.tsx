@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import {
@@ -27,7 +27,7 @@ export function CampaignArea({
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
 }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
-  const [isJoining, setIsJoining] = useState(false);
+  const { isBusy: isJoining, run } = useTask();
   const festivalList = festivals.use((state) => state.data);
   const hasJoined = ({ customerStatus }: Campaign) => customerStatus.optIn === true;
   const [inBanner] = jackpotsIn(festivalList);
@@ -39,11 +39,7 @@ export function CampaignArea({
   ];
   if (items.length === 0) return null;
 
-  const join = async ({ campaignUUId }: Campaign) => {
-    setIsJoining(true);
-    await postCampaignOptIn(navigation, campaignUUId);
-    setIsJoining(false);
-  };
+  const join = ({ campaignUUId }: Campaign) => run(() => postCampaignOptIn(navigation, campaignUUId));
   const draw = (item: Campaign | Festival) => {
     // The lists come one after the other: what is being unlocked may change its place.
     if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;

@@ -6,6 +6,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import type { PollResult } from '../../../shared/support/surveys/surveyRecords';
 import { fetchPoll, vote } from '../../../shared/support/surveys/surveyRequests';
@@ -29,32 +30,31 @@ function Question({ uuid }: { uuid: string | undefined }) {
   const navigation = useNavigation();
   const poll = useSurveyRecord(uuid, fetchPoll, pageName);
   const [result, setResult] = useState<PollResult>();
-  const [isVoting, setIsVoting] = useState(false);
+  const { isBusy, run } = useTask();
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
 
-  const choose = async (optionUUId: string) => {
-    EventLogger.actionEvent({ pageName, action: 'pollSelected' });
-    setIsVoting(true);
-    try {
-      setResult(await vote(String(uuid), optionUUId));
-    } catch (error) {
-      if (statusOf(error) === undefined && !isSessionExpired(error))
-        sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
-      // Whoever has gone on meanwhile doesn't want to hear of it.
-      if (!isSessionExpired(error) && navigation.isFocused()) {
+  const choose = (optionUUId: string) =>
+    run(async () => {
+      EventLogger.actionEvent({ pageName, action: 'pollSelected' });
+      try {
+        setResult(await vote(String(uuid), optionUUId));
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        if (statusOf(error) === undefined)
+          sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
+        // Whoever has gone on meanwhile doesn't want to hear of it.
+        if (!navigation.isFocused()) return;
         toast.show(LATER, 'long');
-        navigation.goBack();
+        return navigation.goBack;
       }
-    }
-    setIsVoting(false);
-  };
+    });
   const finish = () => {
     EventLogger.actionEvent({ pageName, action: 'FeedbackCompleted' });
     navigation.replace('FeedbackSubmitted');
   };
 
   return (
-    <SurveyPage title="Poll" isLoading={!poll || isVoting}>
+    <SurveyPage title="Poll" isLoading={!poll || isBusy}>
       <SurveysHeaderComponent title={poll?.title ?? ''} />
       <View style={styles.options}>
         {result

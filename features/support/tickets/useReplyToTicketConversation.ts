@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { isRefusal } from '../../../core/requests/makeChange';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
@@ -58,21 +58,20 @@ export function useReplyToTicketConversation() {
   const navigation = useNavigation();
   const param = useParams('ReplyToTicketConversation')?.param;
   const item = useTicketDetailsStore((state) => state.item);
-  const [loading, setLoading] = useState(false);
+  const { isBusy, run } = useTask();
 
-  const onPressSend = async (text: string): Promise<void> => {
-    if (!item || loading) return;
-    EventLogger.actionEvent({ action: 'Reply_Sent_Clicked', pageName: 'Reply_To_Ticekt_Conversation' });
-    setLoading(true);
-    try {
-      await send(item, text);
-      if (param === 'down') await reopen(item);
-      navigation.leave();
-    } catch (error) {
-      tell(error);
-    }
-    setLoading(false);
-  };
+  const onPressSend = (text: string) =>
+    run(async () => {
+      if (!item) return;
+      EventLogger.actionEvent({ action: 'Reply_Sent_Clicked', pageName: 'Reply_To_Ticekt_Conversation' });
+      try {
+        await send(item, text);
+        if (param === 'down') await reopen(item);
+        return navigation.leave;
+      } catch (error) {
+        tell(error);
+      }
+    });
 
-  return { item, onPressSend, loading };
+  return { item, onPressSend, loading: isBusy };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useTask } from '../../../core/navigation/useTask';
 import { hasLeftSdk } from '../../../shared/upi/bridge/runOnSdk';
 import { payAndGetStatus } from '../../../shared/upi/payment/payAndGetStatus';
 import { isTrue } from '../../../shared/upi/sdk/sdkMessages';
@@ -15,24 +16,24 @@ const FAILED = 'Something went wrong! Please retry or try after sometime!';
 
 /** Somebody wants to take money by themselves from now on. The SDK's own page takes the answer. */
 export function CollectMandateCard({ request, tell }: AnswerableProps) {
-  const [answering, setAnswering] = useState<Answer | null>(null);
+  const [answer, setAnswer] = useState<Answer | null>(null);
+  const { isBusy, run } = useTask();
   const vpa = textAt('uiData.vpa', request);
   const amount = idAt('uiData.amount', request);
 
-  const answerWith = async (answer: Answer) => {
-    EventLogger.actionEvent({ pageName: 'UPICollectRequests', action: 'UPI_Collect_AutoPay', amount, vpa });
-    setAnswering(answer);
-    try {
-      const result = await payAndGetStatus({
-        paymentData: { ...request, paymentType: 'MANDATE_COLLECT', collectActionType: `${answer}_MANDATE` },
-      });
-      await settleAnswer(result, { updateId: request.gatewayMandateId, failed: FAILED, tell });
-    } catch (error) {
-      if (!hasLeftSdk(error) && !isSessionExpired(error)) tell(FAILED);
-    } finally {
-      setAnswering(null);
-    }
-  };
+  const answerWith = (given: Answer) =>
+    run(async () => {
+      EventLogger.actionEvent({ pageName: 'UPICollectRequests', action: 'UPI_Collect_AutoPay', amount, vpa });
+      setAnswer(given);
+      try {
+        const result = await payAndGetStatus({
+          paymentData: { ...request, paymentType: 'MANDATE_COLLECT', collectActionType: `${given}_MANDATE` },
+        });
+        await settleAnswer(result, { updateId: request.gatewayMandateId, failed: FAILED, tell });
+      } catch (error) {
+        if (!hasLeftSdk(error) && !isSessionExpired(error)) tell(FAILED);
+      }
+    });
 
   return (
     <RequestCard
@@ -43,7 +44,7 @@ export function CollectMandateCard({ request, tell }: AnswerableProps) {
       isVerified={isTrue(request.isVerifiedPayee)}
       amount={amount}
       expiry={textAt('uiData.expiry', request) ?? ''}
-      answering={answering}
+      answering={isBusy ? answer : null}
       onAnswer={answerWith}
     >
       <VynText fontStyle="medium">Autopay Details</VynText>

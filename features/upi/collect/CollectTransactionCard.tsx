@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useTask } from '../../../core/navigation/useTask';
 import type { PaymentData } from '../../../shared/upi/payment/PaymentRequest';
 import { payAndGetStatus } from '../../../shared/upi/payment/payAndGetStatus';
 import { UPIPayment } from '../../../shared/upi/payment/UPIPayment';
@@ -14,7 +14,7 @@ const FAILED = 'Something went wrong!';
 
 /** A request for money. */
 export function CollectTransactionCard({ request, tell }: AnswerableProps) {
-  const [answering, setAnswering] = useState<Answer | null>(null);
+  const { isBusy, run } = useTask();
   const payeeName = textAt('payeeName', request);
   const amount = idAt('amount', request);
   const log = (action: string) =>
@@ -25,23 +25,21 @@ export function CollectTransactionCard({ request, tell }: AnswerableProps) {
     collectActionType,
   });
 
-  const decline = async () => {
-    log('UPI_Collect_Decline');
-    setAnswering('DECLINE');
-    try {
-      const selectedAccount = await UPIPayment.getAccRefId(request);
-      const result = await payAndGetStatus({ paymentData: dataFor('DECLINE'), selectedAccount });
-      if (result.status === 'SUCCESS') tell('Transaction Declined');
-      await settleAnswer(result, { updateId: request.gatewayTransactionId, failed: FAILED, tell });
-    } catch (error) {
-      if (isSessionExpired(error)) return;
-      EventLogger.errorEvent({ pageName: 'PendingTransactions', methodName: 'decline_collect', error });
-      EventLogger.logVynStoreError({ error });
-      tell(FAILED);
-    } finally {
-      setAnswering(null);
-    }
-  };
+  const decline = () =>
+    run(async () => {
+      log('UPI_Collect_Decline');
+      try {
+        const selectedAccount = await UPIPayment.getAccRefId(request);
+        const result = await payAndGetStatus({ paymentData: dataFor('DECLINE'), selectedAccount });
+        if (result.status === 'SUCCESS') tell('Transaction Declined');
+        await settleAnswer(result, { updateId: request.gatewayTransactionId, failed: FAILED, tell });
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        EventLogger.errorEvent({ pageName: 'PendingTransactions', methodName: 'decline_collect', error });
+        EventLogger.logVynStoreError({ error });
+        tell(FAILED);
+      }
+    });
 
   const approve = () => {
     log('UPI_Collect_Pay');
@@ -60,7 +58,7 @@ export function CollectTransactionCard({ request, tell }: AnswerableProps) {
       isVerified={request.isVerifiedPayee === true}
       amount={amount}
       expiry={getFormattedDate({ date: textAt('expiry', request) ?? '', format: 'DD MMM, hh:mm A' })}
-      answering={answering}
+      answering={isBusy ? 'DECLINE' : null}
       onAnswer={(answer) => (answer === 'APPROVE' ? approve() : decline())}
     />
   );

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -15,22 +15,20 @@ import { Payee } from './Payee';
 export default function PendingRequest() {
   const navigation = useNavigation();
   const { name = '', txnId, pa = '', am: amount, remark } = useParams('PendingRequest') ?? {};
-  const [showLoading, setShowLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const request = { amount, name, txnId };
 
-  const decline = async () => {
-    setShowLoading(true);
-    const isDeclined = await declineRequest(request);
-    setShowLoading(false);
-    if (isDeclined) navigation.whenInFront(() => navigation.navigate('UpiLandingPage'));
-  };
+  const decline = () =>
+    run(async () => {
+      if (await declineRequest(request)) return () => navigation.navigate('UpiLandingPage');
+    });
   const approve = () => navigation.navigate('PaymentState', { paymentMethod: 'CollectMoney', ...request });
 
   const canAnswer = Boolean(txnId && pa && amount);
   return (
     <Screen
       navigation={navigation}
-      isLoading={showLoading}
+      isLoading={isBusy}
       foot={
         <View style={styles.buttons}>
           <VynButton

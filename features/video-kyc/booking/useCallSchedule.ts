@@ -4,6 +4,7 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { getFormattedMoment } from '../../../core/helpers/dates';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
@@ -47,6 +48,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
   const [selectedSlot, setSelectedSlot] = useState<Slot>();
   /** The time that is being booked; the wheel may still turn. */
   const [booking, setBooking] = useState<Slot | null>(null);
+  const { isBusy, run } = useTask();
   const asked = useRef('');
 
   async function chooseDate(date: string): Promise<void> {
@@ -96,24 +98,25 @@ export function useCallSchedule(navigation: ScreenNavigation) {
   }, [navigation]);
 
   /** After a lost answer the company says whether the call is booked. */
-  async function book(): Promise<void> {
-    if (!selectedSlot || booking) return;
-    setBooking(selectedSlot);
-    const outcome = await makeChange(
-      () => scheduleAppointment(selectedDate, selectedSlot),
-      () => isBookedFor(selectedDate, selectedSlot),
-    );
-    setBooking(null);
-    if (outcome.is === 'refused') tell(outcome.error, 'scheduleAppointment');
-    else if (outcome.is === 'unknown' && !outcome.holds)
-      toast.show(
-        outcome.holds === false
-          ? 'Your call wasn’t booked. You can try again.'
-          : 'We couldn’t check whether your call is booked. Please confirm it once more.',
-        'long',
+  const book = () =>
+    run(async () => {
+      if (!selectedSlot) return;
+      setBooking(selectedSlot);
+      const outcome = await makeChange(
+        () => scheduleAppointment(selectedDate, selectedSlot),
+        () => isBookedFor(selectedDate, selectedSlot),
       );
-    else navigation.whenInFront(() => navigation.navigate('StatusScreen'));
-  }
+      setBooking(null);
+      if (outcome.is === 'refused') tell(outcome.error, 'scheduleAppointment');
+      else if (outcome.is === 'unknown' && !outcome.holds)
+        toast.show(
+          outcome.holds === false
+            ? 'Your call wasn’t booked. You can try again.'
+            : 'We couldn’t check whether your call is booked. Please confirm it once more.',
+          'long',
+        );
+      else return () => navigation.navigate('StatusScreen');
+    });
 
   return {
     availableDates,
@@ -122,7 +125,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     timeSlots,
     selectedSlot: booking ?? selectedSlot,
     setSelectedSlot,
-    isConfirmLoading: booking !== null,
+    isConfirmLoading: isBusy,
     book,
   };
 }

@@ -4,6 +4,7 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { idAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -36,24 +37,23 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   const earned = useEarnedPoints(options, choice);
   const { paymentDetails, totalAmount } = getPaymentDetails(amount, choice);
   const [selectedId, setSelectedId] = useNewestAddress();
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy: isSending, run } = useTask();
   useEffect(() => void reading.refresh(), [reading]);
 
   const hasAddress = addresses.use(({ data }) => data?.some(({ id }) => id === selectedId) ?? false);
-  const confirm = async () => {
-    if (selectedId === null) return;
-    // What is ordered is what stands there now.
-    const decided = getOrderCreationData(choice);
-    setIsSending(true);
-    try {
-      // The order takes the default address, and knows no other.
-      await setDefaultAddress('shipping', selectedId);
-      getNextState(decided);
-    } catch (error) {
-      tellFailure(error, {}, 'Please try after sometime', 'long');
-    }
-    setIsSending(false);
-  };
+  const confirm = () =>
+    run(async () => {
+      if (selectedId === null) return;
+      // What is ordered is what stands there now.
+      const decided = getOrderCreationData(choice);
+      try {
+        // The order takes the default address, and knows no other.
+        await setDefaultAddress('shipping', selectedId);
+        getNextState(decided);
+      } catch (error) {
+        tellFailure(error, {}, 'Please try after sometime', 'long');
+      }
+    });
   const isBusy = isSending || isOrdering;
   const canBuy = hasAddress && !isLoading;
 

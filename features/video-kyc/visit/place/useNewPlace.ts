@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { analytics } from '../../../../platform/analytics';
 import { toast } from '../../../../platform/toast';
 import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
@@ -18,7 +19,7 @@ export function useNewPlace(navigation: ScreenNavigation) {
   const [saved, setSaved] = useState<AddressRecord | null>(null);
   const [line1Error, setLine1Error] = useState(false);
   const [pincodeError, setPincodeError] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy, run } = useTask();
   const [isNotServiceable, setIsNotServiceable] = useState(false);
   const onNotServiceable = () => setIsNotServiceable(true);
 
@@ -50,15 +51,13 @@ export function useNewPlace(navigation: ScreenNavigation) {
     return setVisitAddress({ address, fileName, onNotServiceable });
   }
 
-  async function submit(): Promise<void> {
-    const action = 'Action_PkycNewLocationAdded';
-    analytics.event(action, { pinCode: typed.pincode });
-    postHogCapture.tocuhEvent({ action, pageName: 'Page_PkycAddLocation' });
-    setIsSending(true);
-    const isSet = await sendAgent();
-    setIsSending(false);
-    if (isSet) navigation.whenInFront(() => navigation.navigate('PkycChooseSlot', { pkycBack: true }));
-  }
+  const submit = () =>
+    run(async () => {
+      const action = 'Action_PkycNewLocationAdded';
+      analytics.event(action, { pinCode: typed.pincode });
+      postHogCapture.tocuhEvent({ action, pageName: 'Page_PkycAddLocation' });
+      if (await sendAgent()) return () => navigation.navigate('PkycChooseSlot', { pkycBack: true });
+    });
 
   return {
     typed,
@@ -67,7 +66,7 @@ export function useNewPlace(navigation: ScreenNavigation) {
       setSaved(null);
     },
     isWrong: { line1: line1Error, line2: false, landmark: false, pincode: pincodeError },
-    isSending,
+    isSending: isBusy,
     submit,
     notServiceable: { isVisible: isNotServiceable, close: () => setIsNotServiceable(false) },
   };

@@ -4,6 +4,7 @@ import { recordsAt, textAt } from '../../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { getAddresses } from '../../../../shared/application/delivery/addressRequests';
 import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
 import { logVisitPage } from '../logVisitPage';
@@ -24,6 +25,7 @@ export function useVisitPlace(
   const [addresses, setAddresses] = useState<AddressRecord[]>([]);
   const [chosen, setChosen] = useState<number | null>(null);
   const [isLoading, setIsLoading] = useState(true);
+  const { isBusy, run } = useTask();
   const [isNotServiceable, setIsNotServiceable] = useState(false);
 
   useFocusEffect(() => {
@@ -57,31 +59,30 @@ export function useVisitPlace(
     };
   });
 
-  async function confirm(): Promise<void> {
-    const address = chosen === null ? undefined : addresses[chosen];
-    if (!address) return;
-    setIsLoading(true);
-    const isSet = await setVisitAddress({
-      address,
-      fileName,
-      otherwise: 'Not able to set Visit Location',
-      onNotServiceable() {
-        setIsNotServiceable(true);
-        if (!keepsChoice) setChosen(null);
-      },
-      onUnanswered,
+  const confirm = () =>
+    run(async () => {
+      const address = chosen === null ? undefined : addresses[chosen];
+      if (!address) return;
+      const isSet = await setVisitAddress({
+        address,
+        fileName,
+        otherwise: 'Not able to set Visit Location',
+        onNotServiceable() {
+          setIsNotServiceable(true);
+          if (!keepsChoice) setChosen(null);
+        },
+        onUnanswered,
+      });
+      if (isSet) return () => navigation.navigate('PkycChooseSlot', { pkycBack: true });
     });
-    setIsLoading(false);
-    if (isSet) navigation.whenInFront(() => navigation.navigate('PkycChooseSlot', { pkycBack: true }));
-  }
 
   return {
     addresses,
     chosen,
     choose: setChosen,
-    canConfirm: chosen !== null && !isLoading,
+    canConfirm: chosen !== null && !isLoading && !isBusy,
     confirm,
-    isLoading,
+    isLoading: isLoading || isBusy,
     notServiceable: { isVisible: isNotServiceable, close: () => setIsNotServiceable(false) },
   };
 }
