@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import type { AnswerInfo } from '../../../core/requests/APIService';
 import type { Answer } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -49,10 +50,9 @@ const asAnswer = (data: unknown, { status }: AnswerInfo): Answer => ({ status, d
 export function useCardCreation(navigation: ScreenNavigation) {
   const [cardHolderToken] = useState(GLOBAL_DATA.cardHolderToken);
   const [tokens, setTokens] = useState<{ product: string; card: string } | null>(null);
-  const [showCardCreation, setShowCardCreation] = useState(false);
+  const { isBusy, run } = useTask();
   /** After a request whose outcome nobody knows only the router can tell whether there is a card. */
   const [mayExist, setMayExist] = useState(false);
-  const isCreating = useRef(false);
 
   useEffect(() => {
     let isGone = false;
@@ -75,32 +75,31 @@ export function useCardCreation(navigation: ScreenNavigation) {
 
   async function onClickCreateCard(caSameAsPa: boolean | null): Promise<void> {
     if (mayExist) return navigation.navigate('StatusScreen');
-    if (!tokens || isCreating.current) return;
+    if (!tokens) return;
     if (caSameAsPa === null) return toast.show('Please select address declaration', 'long');
-    analytics.event('Action_CreateCard');
-    isCreating.current = true;
-    setShowCardCreation(true);
-    const declaration = await postCardProductAddressDeclaration(caSameAsPa, fileName);
-    if (declaration === 'taken') await createCard(tokens.card, tokens.product);
-    else if (declaration !== 'sessionExpired')
-      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
-    setShowCardCreation(false);
-    isCreating.current = false;
+    await run(async () => {
+      analytics.event('Action_CreateCard');
+      const declaration = await postCardProductAddressDeclaration(caSameAsPa, fileName);
+      if (declaration === 'taken') return createCard(tokens.card, tokens.product);
+      if (declaration !== 'sessionExpired') return () => navigation.navigate('ErrorScreen');
+    });
   }
 
-  async function createCard(token: string, cardProductToken: string): Promise<void> {
+  /** Answers how to go on, like what it calls. */
+  async function createCard(token: string, cardProductToken: string): Promise<(() => void) | undefined> {
     const card = { token, cardProductToken, cardHolderToken, network: GLOBAL_DATA.network };
     const options = { timeout: CREATION_TIMEOUT, validator: asAnswer, handleErrorResp: asAnswer };
     try {
-      await takeAnswer(await sendCardCreation(card, options));
+      return await takeAnswer(await sendCardCreation(card, options));
     } catch (error) {
-      if (isSessionExpired(error)) return;
+      if (isSessionExpired(error)) return undefined;
       setMayExist(true);
       EventLogger.errorLog({ error, funcName: 'onClickCreateCard', fileName });
+      return undefined;
     }
   }
 
-  async function takeAnswer(res: Answer): Promise<void> {
+  async function takeAnswer(res: Answer): Promise<(() => void) | undefined> {
     const { status, data } = res;
     if (status === 201) analytics.event('Conversion_CardCreated');
     // Its token is spent, or may be.
@@ -113,11 +112,9 @@ export function useCardCreation(navigation: ScreenNavigation) {
       406: () => navigation.navigate('OnboardingProcessing', { reason: 'CIF_FAILURE' }),
       412: () => kyc.handleKycForCardCreation({ res, navigation }),
     };
-    const lead = status === 403 ? await findReason(needed(recordAt('', data), 'reason')) : leads[status];
-    if (lead) navigation.whenInFront(lead);
+    return status === 403 ? findReason(needed(recordAt('', data), 'reason')) : leads[status];
   }
 
-  /** Answers how to go on after a refusal. */
   async function findReason(reason: Readonly<Record<string, unknown>>): Promise<() => void> {
     if (reason.panAadhaarLinkStatus === false)
       return () => navigation.navigate('AadharPanNotLinked', { camefrom: 'FinalizedAddress' });
@@ -129,5 +126,5 @@ export function useCardCreation(navigation: ScreenNavigation) {
     return () => navigation.navigate(page);
   }
 
-  return { canCreate: tokens !== null || mayExist, showCardCreation, mayExist, onClickCreateCard };
+  return { canCreate: tokens !== null || mayExist, showCardCreation: isBusy, mayExist, onClickCreateCard };
 }

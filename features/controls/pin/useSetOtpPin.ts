@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
+import { useTask } from '../../../core/navigation/useTask';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { resendPinChangeOtp, startPinChange, validatePinChangeOtp } from './pinChangeRequests';
 
@@ -14,10 +15,9 @@ const errorMessages: Readonly<Record<number, string | undefined>> = {
 /** The code that proves a change of the card's PIN. Its operations never throw. */
 export function useSetOtpPin() {
   const [errorMessage, setErrorMessage] = useState('');
-  const [isPinChangeLoading, setIsPinChangeLoading] = useState(false);
+  const { isBusy, run } = useTask();
   /** The backend takes no more codes today. */
   const [disableOtpVerification, setDisableOtpVerification] = useState(false);
-  const isVerifying = useRef(false);
   /** What was asked last is what the message is about. */
   const newest = useRef({});
 
@@ -44,18 +44,17 @@ export function useSetOtpPin() {
 
   return {
     errorMessage,
-    isPinChangeLoading,
+    isPinChangeLoading: isBusy,
     disableOtpVerification,
     sendOtp: () => send(startPinChange),
     /** Where no process has started there is nothing to send again. */
     resendOtp: () => send(GLOBAL_DATA.processId ? resendPinChangeOtp : startPinChange),
     async validateOTP(otp: string): Promise<boolean> {
-      if (isVerifying.current || disableOtpVerification) return false;
-      isVerifying.current = true;
-      setIsPinChangeLoading(true);
-      const isVerified = await attempt(() => validatePinChangeOtp(otp));
-      isVerifying.current = false;
-      setIsPinChangeLoading(false);
+      if (disableOtpVerification) return false;
+      let isVerified = false;
+      await run(async () => {
+        isVerified = await attempt(() => validatePinChangeOtp(otp));
+      });
       return isVerified;
     },
   };
