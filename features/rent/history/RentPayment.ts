@@ -58,16 +58,17 @@ export function determineState({ stage, status }: Pick<RentPayment, 'stage' | 's
   return stage === 'TRANSFER' && status === 'SUCCESS' ? true : null;
 }
 
-const stateTexts: Readonly<Record<string, { PENDING: string; SUCCESS: string; other: string }>> = {
-  REFUND: { PENDING: 'Refund Initiated', SUCCESS: 'Refund Successful', other: 'Refund Failed' },
-  INITIATE: { PENDING: 'Initiated', SUCCESS: 'Initiated', other: 'Failed' },
-  TRANSFER: { PENDING: 'Initiated', SUCCESS: 'Success', other: 'Failed' },
+const stateTexts: Readonly<Record<string, { PENDING: string; SUCCESS: string; FAIL: string }>> = {
+  REFUND: { PENDING: 'Refund Initiated', SUCCESS: 'Refund Successful', FAIL: 'Refund Failed' },
+  INITIATE: { PENDING: 'Initiated', SUCCESS: 'Initiated', FAIL: 'Failed' },
+  TRANSFER: { PENDING: 'Initiated', SUCCESS: 'Success', FAIL: 'Failed' },
 };
 
+/** Whoever reads "failed" may pay once more: a word that we don't know says that it is open. */
 export function determineStateText({ stage, status }: Pick<RentPayment, 'stage' | 'status'>): string {
   const texts = Object.hasOwn(stateTexts, stage) ? stateTexts[stage] : undefined;
   if (!texts) return 'Initiated';
-  return status === 'PENDING' || status === 'SUCCESS' ? texts[status] : texts.other;
+  return status === 'FAIL' || status === 'SUCCESS' ? texts[status] : texts.PENDING;
 }
 
 /** What that means for the customer's money. */

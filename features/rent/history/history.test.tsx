@@ -27,6 +27,7 @@ test.each([
   ['REFUND', 'SUCCESS', 'Refund Successful', null],
   ['REFUND', 'FAIL', 'Refund Failed', false],
   ['SOMETHING', 'SUCCESS', 'Initiated', null],
+  ['TRANSFER', 'ON_HOLD', 'Initiated', null],
 ])('%s / %s reads "%s"', (stage, status, text, isGood) => {
   expect([determineStateText({ stage, status }), determineState({ stage, status })]).toEqual([text, isGood]);
 });
