@@ -42,7 +42,6 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   created: 'submitted',
   charged: 'submitted',
   failed: 'failed',
-  failure: 'failed',
 };
 
 /** Who pays a bill that is debited all the same pays twice, and who has chosen the minimum still owes the rest. */

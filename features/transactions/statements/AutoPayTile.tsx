@@ -20,7 +20,6 @@ const labels: Readonly<Record<string, string>> = {
   paused: 'Paused',
   pause: 'Paused',
   failed: 'Failed',
-  failure: 'Failed',
   expired: 'Re-activate',
   expiring: 'Renew',
   unread: 'We couldn’t check it. Press to try again.',
