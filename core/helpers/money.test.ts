@@ -3,6 +3,7 @@ import {
   handleAmountWithCommasAndCurrency,
   numberWithCommas,
   readTypedAmount,
+  typedRupees,
 } from './money';
 
 test.each([
@@ -53,3 +54,9 @@ test.each([
   ['-5', Number.NaN],
   ['Infinity', Number.NaN],
 ])('the typed amount "%s" is %d', (typed, amount) => expect(readTypedAmount(typed)).toBe(amount));
+
+test.each([
+  ['1,00,000', '100000'],
+  ['1240.50', '1240'],
+  ['12a', '12'],
+])('a field of whole rupees makes "%s" "%s"', (typed, text) => expect(typedRupees(typed)).toBe(text));

@@ -17,6 +17,9 @@ export function changeToIndianCommaCurrency(value: number | string): string {
   return Number.isFinite(whole) ? groupIndian(String(whole)) : '';
 }
 
+/** For a field of whole rupees, while somebody types: what stands behind a point are paise. */
+export const typedRupees = (typed: string): string => typed.split('.')[0].replace(/\D/g, '');
+
 /**
  * What an amount field shows while somebody types: "₹ 1,00,000". Only whole rupees; tells when they are
  * more than `maxValue`.
@@ -26,8 +29,7 @@ export function handleAmountWithCommasAndCurrency(
   maxValue: number,
   onExceed?: () => void,
 ): string {
-  const [rupees] = typedText.split('.');
-  const digits = rupees.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
+  const digits = typedRupees(typedText).replace(/^0+(?=\d)/, '');
   if (Number(digits) > maxValue) onExceed?.();
   return digits && `₹ ${groupIndian(digits)}`;
 }

@@ -1,13 +1,7 @@
 import { requests, signInAs } from '../../sandbox/testing';
 import { ControlsApiService } from '../card/controls/ControlsApiService';
-import { limitChangesOf, wholeRupees } from '../card/controls/limits';
+import { limitChangesOf } from '../card/controls/limits';
 import { getLimits, setLimits } from './limitRequests';
-
-test.each([
-  ['1,00,000', '100000'],
-  ['1240.50', '1240'],
-  ['12a', '12'],
-])('a field of whole rupees makes "%s" "%s"', (typed, text) => expect(wholeRupees(typed)).toBe(text));
 
 test('only limits with an amount are set, and none when one is no number', () => {
   const pos = 'transactionLimits.domesticTransactionLimits.posLimit';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { typedRupees } from '../../../core/helpers/money';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { channelsOf } from '../../../shared/card/controls/channels';
-import { type Domain, wholeRupees } from '../../../shared/card/controls/limits';
+import type { Domain } from '../../../shared/card/controls/limits';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { cardControls, limits, overLimit, readAgain } from '../../../shared/controls/cardReadings';
 import { limitTexts } from '../../../shared/controls/questionTexts';
@@ -110,7 +111,7 @@ export default function AdvancedControls() {
         modalHeader={texts?.title}
         modalSubHeader={texts?.note}
         modalAmount={shown?.amount}
-        changeAmount={(typed) => edited && setEdited({ ...edited, amount: wholeRupees(typed) })}
+        changeAmount={(typed) => edited && setEdited({ ...edited, amount: typedRupees(typed) })}
         error={error}
         isLoading={isBusy}
         onSavePress={updateLimit}

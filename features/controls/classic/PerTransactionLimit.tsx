@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { tellFailure } from '../../../core/errors/tellFailure';
-import { changeToIndianCommaCurrency } from '../../../core/helpers/money';
+import { changeToIndianCommaCurrency, typedRupees } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useTask } from '../../../core/navigation/useTask';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { checkLimit, wholeRupees } from '../../../shared/card/controls/limits';
+import { checkLimit } from '../../../shared/card/controls/limits';
 import { limits, readAgain } from '../../../shared/controls/cardReadings';
 import { changeLimits } from '../../../shared/controls/changeCard';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
@@ -67,7 +67,7 @@ export function PerTransactionLimit() {
         modalHeader="Set Per Transaction Limit"
         modalSubHeader="It counts for all payments, at home and abroad."
         modalAmount={shown}
-        changeAmount={(typed) => setAmount(wholeRupees(typed))}
+        changeAmount={(typed) => setAmount(typedRupees(typed))}
         error={shown && checkLimit(shown)}
         isLoading={isSaving}
         onSavePress={confirm}

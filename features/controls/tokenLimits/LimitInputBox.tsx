@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { wholeRupees } from '../../../shared/card/controls/limits';
+import { typedRupees } from '../../../core/helpers/money';
 import { RupeeField } from '../../../ui/forms/RupeeField';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -20,7 +20,7 @@ export function LimitInputBox({ label, inputText, setInputText }: LimitInputBoxP
         label={label}
         isWrong={error !== ''}
         value={inputText}
-        onChangeText={(typed) => setInputText(wholeRupees(typed))}
+        onChangeText={(typed) => setInputText(typedRupees(typed))}
       />
       <VynText size="xxs" color="error" textAlign="left" style={styles.error}>
         {error}

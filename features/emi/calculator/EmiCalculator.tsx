@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { handleAmountWithCommasAndCurrency } from '../../../core/helpers/money';
+import { handleAmountWithCommasAndCurrency, typedRupees } from '../../../core/helpers/money';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
@@ -27,7 +27,7 @@ export default function EmiCalculator() {
   const digits = amountEntered?.replace(SIGN, '').trim() ?? '';
   const processText = (typed: string) => {
     instalments.drop();
-    setAmountEntered(typed === SIGN ? '' : SIGN + typed.replace(/\D/g, ''));
+    setAmountEntered(typed === SIGN ? '' : SIGN + typedRupees(typed));
   };
   const calculateButtonClick = async () => {
     analytics.event('Action_ECCalculate', { amount: amountEntered });

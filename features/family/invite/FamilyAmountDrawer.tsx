@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { groupIndian } from '../../../core/helpers/money';
+import { groupIndian, typedRupees } from '../../../core/helpers/money';
 import { familyLimitValidator } from '../../../core/validators/limits';
-import { wholeRupees } from '../../../shared/card/controls/limits';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { familyLimits } from '../familyLimits';
 
@@ -34,7 +33,7 @@ export function FamilyAmountDrawer({
       closeModal={closeModal}
       modalHeader="Enter Monthly Limit"
       modalAmount={groupIndian(typed)}
-      changeAmount={(text) => setTyped(wholeRupees(text))}
+      changeAmount={(text) => setTyped(typedRupees(text))}
       error={(typed && errMsg) || ''}
       canSave={typed !== '' && !errMsg}
       saveText="Continue"

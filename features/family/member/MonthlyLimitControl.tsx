@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { groupIndian } from '../../../core/helpers/money';
+import { groupIndian, typedRupees } from '../../../core/helpers/money';
 import { useTask } from '../../../core/navigation/useTask';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { checkLimit, wholeRupees } from '../../../shared/card/controls/limits';
+import { checkLimit } from '../../../shared/card/controls/limits';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -48,7 +48,7 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
         modalHeader="Set Monthly Spends Limit"
         fieldLabel={`Now ${getMoney(value, true)}/month`}
         modalAmount={groupIndian(typed)}
-        changeAmount={(text) => setTyped(wholeRupees(text))}
+        changeAmount={(text) => setTyped(typedRupees(text))}
         error={error}
         canSave={typed !== ''}
         isLoading={isBusy}

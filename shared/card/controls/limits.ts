@@ -59,9 +59,6 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
   return Math.trunc(amount) > most ? tooHigh(most) : '';
 }
 
-/** For a field of whole rupees, while somebody types: what stands behind a point are paise. */
-export const wholeRupees = (typed: string): string => typed.split('.')[0].replace(/\D/g, '');
-
 interface EditedLimit {
   /** Where the amount stands in a change: "transactionLimits.domesticTransactionLimits.posLimit". */
   updatePath: string;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { typedRupees } from '../../../core/helpers/money';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { TextInput } from '../../../ui/TextInput';
@@ -10,7 +11,7 @@ import type { PointsChoice } from '../checkout/useCheckout';
 import { valueOfPoints } from '../points/pointsOffer';
 
 /** "1,200.75" is 1200: points are whole, whatever stands in the field. */
-const digitsOf = (typed: string) => typed.split('.', 1)[0].replace(/\D/g, '').replace(/^0+/, '');
+const pointsIn = (typed: string) => typedRupees(typed).replace(/^0+/, '');
 
 const written = (points: number) => getMoney(points, true, true);
 
@@ -22,7 +23,7 @@ export function PayWithRewardsBox({ points }: { points: PointsChoice }) {
   const isOn = typed !== undefined;
 
   const type = (text: string) => {
-    const digits = digitsOf(text);
+    const digits = pointsIn(text);
     setTyped(digits);
     use(Number(digits));
   };

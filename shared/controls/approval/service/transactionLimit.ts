@@ -1,5 +1,6 @@
+import { typedRupees } from '../../../../core/helpers/money';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { checkLimit, wholeRupees } from '../../../card/controls/limits';
+import { checkLimit } from '../../../card/controls/limits';
 import { transactionTypes } from './swipeToPayEnums';
 import type { Transaction } from './Transaction';
 
@@ -34,7 +35,7 @@ export function leastLimit(
 
 /** A limit has to let the purchase through. */
 export function checkForLimit(typed: string, minimum: number): LimitEntry {
-  const value = wholeRupees(typed);
+  const value = typedRupees(typed);
   const tooLow = `Amount should be greater than ${minimum.toFixed(2)}`;
   const errorMsg = checkLimit(value, { least: minimum, tooLow });
   return { isError: errorMsg !== '', errorMsg, value };
