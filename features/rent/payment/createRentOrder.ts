@@ -21,7 +21,7 @@ export interface CreatedRent {
 }
 
 /** Answers null where the company refuses the order. */
-export const createOrder = ({ id, amount, paymentConsent, saveCard, paymentToken }: RentOrder) =>
+export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentToken }: RentOrder) =>
   new APIService(API_URLS.createOrder, {
     method: 'POST',
     body: { service: 'RENT', id, amount, paymentConsent, saveCard, paymentToken },

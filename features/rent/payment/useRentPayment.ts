@@ -7,7 +7,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import type { PageEnd } from '../../../shared/store/payment/GatewayPage';
 import { logRentStep } from '../logRent';
-import { type CreatedRent, createOrder, type RentOrder } from './createRentOrder';
+import { type CreatedRent, createRentOrder, type RentOrder } from './createRentOrder';
 
 const pageName = 'RentAmountConfirmation';
 
@@ -22,7 +22,7 @@ export function useRentPayment() {
   const pay = (order: RentOrder) =>
     run(async () => {
       try {
-        const rent = await createOrder(order);
+        const rent = await createRentOrder(order);
         logRentStep(pageName, rent ? 'OrderIdCreated' : 'OrderIdFailed');
         if (rent) setCreated(rent);
         else toast.show('Please try after sometime', 'long');

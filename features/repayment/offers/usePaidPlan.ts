@@ -1,6 +1,9 @@
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
-import { type Conversion, convertToInstalments } from '../../../shared/emi/conversion/convertToInstalments';
+import {
+  type ConversionEnd,
+  convertToInstalments,
+} from '../../../shared/emi/conversion/convertToInstalments';
 import type { PreConversionData } from '../../../shared/emi/conversion/PreConversionData';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
 import type { ChosenTenure } from '../../../shared/emi/conversion/useConversion';
@@ -14,9 +17,9 @@ export interface PaidPlan {
 interface PaidPlanState {
   isConverting: boolean;
   /** What came of the last one. */
-  conversion?: Conversion;
+  conversion?: ConversionEnd;
   /** Right after the charge, whatever page is in front: this is what it was for. */
-  convert: (plan: PaidPlan) => Promise<Conversion>;
+  convert: (plan: PaidPlan) => Promise<ConversionEnd>;
 }
 
 /** Turns the bill into the plan whose first payment has come in. */

@@ -26,7 +26,7 @@ interface ConversionRequest {
   amount: number;
 }
 
-export type Conversion =
+export type ConversionEnd =
   | { is: 'converted' }
   /** It can be tried again. The error is the company's refusal, if there was one. */
   | { is: 'open'; error?: unknown }
@@ -53,7 +53,7 @@ async function whatHolds(known: readonly Emi[] | undefined, { txnId, amount }: C
 }
 
 /** Turns a purchase or the bill into EMIs, once. */
-export async function convertToInstalments(request: ConversionRequest): Promise<Conversion> {
+export async function convertToInstalments(request: ConversionRequest): Promise<ConversionEnd> {
   const { txnId, src } = request;
   const known = emis.known();
   const ask = () => whatHolds(known, request);

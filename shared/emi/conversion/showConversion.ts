@@ -3,12 +3,12 @@ import { NavigationService } from '../../../core/navigation/NavigationService';
 import type { Routes } from '../../../core/navigation/Routes';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
-import type { Conversion } from './convertToInstalments';
+import type { ConversionEnd } from './convertToInstalments';
 
 /** Where a conversion leads that can't be tried again. */
 export function showConversion(
   navigation: ScreenNavigation,
-  { is }: Exclude<Conversion, { is: 'open' }>,
+  { is }: Exclude<ConversionEnd, { is: 'open' }>,
   params: Routes['EmiConvertSuccess'],
 ): void {
   if (is === 'converted') {

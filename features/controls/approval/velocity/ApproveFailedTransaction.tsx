@@ -13,7 +13,7 @@ import {
   getVelocityTransactionDetails,
   type NamedTransaction,
   sendAnswer,
-} from './declinedPurchase';
+} from './unusualPurchase';
 import { useIsInFront } from './useIsInFront';
 import { useNamedTransaction } from './useNamedTransaction';
 import { VelocityDeclineContainer } from './VelocityDeclineContainer';

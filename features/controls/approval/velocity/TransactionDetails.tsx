@@ -4,7 +4,7 @@ import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import type { DeclinedPurchase } from './declinedPurchase';
+import type { UnusualPurchase } from './unusualPurchase';
 
 /** "Initiated on 07 Mar, 4:05 pm", by the phone's clock. Empty without a time. */
 export function initiatedOn(timeStamp?: string): string {
@@ -14,7 +14,7 @@ export function initiatedOn(timeStamp?: string): string {
 }
 
 interface TransactionDetailsProps {
-  purchase: DeclinedPurchase;
+  purchase: UnusualPurchase;
   showTime: boolean;
   opacity: number;
 }

@@ -5,13 +5,13 @@ import { ARROW_TOP, BackArrow } from '../../../../ui/headers/BackArrow';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import type { DeclinedPurchase } from './declinedPurchase';
 import { TransactionDetails } from './TransactionDetails';
+import type { UnusualPurchase } from './unusualPurchase';
 import type { ViewState } from './viewStates';
 
 interface VelocityDeclineContainerProps {
   view: ViewState;
-  purchase?: DeclinedPurchase;
+  purchase?: UnusualPurchase;
   onBack?: () => void;
   onPrimary: () => void;
   onSecondary?: () => void;

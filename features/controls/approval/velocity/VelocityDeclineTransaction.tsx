@@ -4,11 +4,11 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { toast } from '../../../../platform/toast';
 import { Screen } from '../../../../ui/Screen';
 import {
-  type DeclinedPurchase,
   getVelocityTransactionDetails,
   isAnswered,
   type NamedTransaction,
-} from './declinedPurchase';
+  type UnusualPurchase,
+} from './unusualPurchase';
 import { useIsInFront } from './useIsInFront';
 import { useNamedTransaction } from './useNamedTransaction';
 import { VelocityDeclineContainer } from './VelocityDeclineContainer';
@@ -29,7 +29,7 @@ export default function VelocityDeclineTransaction() {
 function Answerable({ named }: { named: NamedTransaction }) {
   const navigation = useNavigation();
   const isInFront = useIsInFront();
-  const [responseData, setResponseData] = useState<DeclinedPurchase>();
+  const [responseData, setResponseData] = useState<UnusualPurchase>();
   const [result, setResult] = useState<keyof typeof closingViews>();
 
   const load = async () => {

@@ -30,7 +30,7 @@ export interface TransactionSlice {
   decided: readonly string[];
 }
 
-export interface ControlState {
+export interface BlockedControls {
   /** The keys of the controls that block the purchase in hand. */
   disabledControls: readonly string[];
 }
@@ -56,5 +56,5 @@ export interface ApprovalActions {
   clean(): void;
 }
 
-export type SwipeToPayState = ModalState & TransactionSlice & ControlState;
+export type SwipeToPayState = ModalState & TransactionSlice & BlockedControls;
 export type SwipeToPayStore = SwipeToPayState & ApprovalActions;

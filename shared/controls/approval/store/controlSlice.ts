@@ -32,7 +32,7 @@ import {
   type VelocityLimit,
 } from '../service/transactionLimit';
 import { logApproval } from './logApproval';
-import type { ApprovalActions, ControlState } from './SwipeToPayState';
+import type { ApprovalActions, BlockedControls } from './SwipeToPayState';
 import { changeInStep, isAsked, reportFailure, runStep, type Store, show } from './steps';
 
 function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
@@ -125,7 +125,7 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
 /** What blocks the purchase and which limit it meets, and the steps that lead from there to the swipe. */
 export const controlSlice = (
   store: Store,
-): ControlState & Pick<ApprovalActions, 'startFlow' | 'updateControls' | 'updateTransactionLimit'> => ({
+): BlockedControls & Pick<ApprovalActions, 'startFlow' | 'updateControls' | 'updateTransactionLimit'> => ({
   disabledControls: [],
 
   async startFlow(given) {

@@ -8,7 +8,7 @@ import { onSessionEnd } from '../../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 
 /** A purchase that looked unusual. All of it is text. */
-export interface DeclinedPurchase {
+export interface UnusualPurchase {
   mcc: string;
   /** In rupees; "0.00" when there is none. */
   amount: string;
@@ -39,7 +39,7 @@ onSessionEnd(() => answered.clear());
 /** Whether the customer has answered for this purchase since the sign-in. */
 export const isAnswered = (transactionId: string): boolean => answered.has(transactionId);
 
-function purchaseIn(path: string, answer: unknown): DeclinedPurchase | undefined {
+function purchaseIn(path: string, answer: unknown): UnusualPurchase | undefined {
   const record = recordAt(path, answer);
   if (!record || Object.keys(record).length === 0) return undefined;
   const text = (name: string) => textAt(name, record);
@@ -56,9 +56,9 @@ function purchaseIn(path: string, answer: unknown): DeclinedPurchase | undefined
 
 export interface Details {
   transactionId: string;
-  purchase: DeclinedPurchase;
+  purchase: UnusualPurchase;
   /** The backend's own record of it, where it has one. */
-  toCheck?: DeclinedPurchase;
+  toCheck?: UnusualPurchase;
 }
 
 /** As a push message hands it over. */
@@ -86,7 +86,7 @@ export async function getVelocityTransactionDetails({
   }
 }
 
-const bodyOf = ({ mcc, merchantName, amount, merchantId }: DeclinedPurchase) => ({
+const bodyOf = ({ mcc, merchantName, amount, merchantId }: UnusualPurchase) => ({
   customerNumber: GLOBAL_DATA.cardHolderToken,
   mccCode: mcc,
   merchantName,
@@ -95,7 +95,7 @@ const bodyOf = ({ mcc, merchantName, amount, merchantId }: DeclinedPurchase) => 
 });
 
 /** Whether the purchase can still be answered for. */
-export async function checkVelocityStatus(purchase: DeclinedPurchase): Promise<Failure | undefined> {
+export async function checkVelocityStatus(purchase: UnusualPurchase): Promise<Failure | undefined> {
   const body = bodyOf(purchase);
   if (Object.values(body).some((value) => !value)) return { toast: ERROR };
   try {
