@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { listAt, textAt } from '../../../core/helpers/lookups';
+import { textsAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -11,6 +11,7 @@ import { UrlHelper } from '../../../core/requests/UrlHelper';
 import { pinCodeValidator } from '../../../core/validators/address';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { askPincode } from '../../../shared/application/address/askPincode';
 import type { KnownAddress } from './knownAddresses';
 import { reportAddress } from './reportAddress';
 
@@ -26,10 +27,6 @@ const nowhere: Area = { options: [], selected: '', isLoading: false, fallBackOn:
 const isPinCode = (text: string) => !pinCodeValidator(text).isError;
 const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 const tell = (text: string) => toast.show(text, 'long');
-const textsAt = (path: string, answer: unknown) =>
-  (listAt(path, answer) ?? []).filter((item) => typeof item === 'string');
-const askFor = (url: string, queryParams: Record<string, string>) =>
-  apiFetchInstance(new UrlHelper(url, { queryParams }).createUrl(), 'GET');
 
 interface Opened {
   pinCode?: string;
@@ -73,11 +70,9 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
 
   async function getLocalities(pincode: string): Promise<void> {
     try {
-      const { status, data: answer } = await askFor(API_URLS.autofillLocality, { pincode });
+      const { city: named, localities: options } = await askPincode(pincode);
       if (pincode !== askedPinCode.current) return;
-      const known = pincode === given ? data?.city : '';
-      const found = (status === 200 && textAt('city', answer)) || known || '';
-      const options = status === 200 ? textsAt('localities', answer) : [];
+      const found = named || (pincode === given && data?.city) || '';
       animate();
       setCity(found);
       setLocality({ ...nowhere, options, selected: options[0] ?? '', fallBackOn: options.length === 0 });
@@ -104,8 +99,9 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     let failure = 'Something went wrong. Please enter your details.';
     try {
       const place = { pincode, city: inCity, locality: name };
-      const { status, data: answer } = await askFor(API_URLS.autofillSubLocality, place);
-      if (status === 200) options = textsAt('subLocalities', answer);
+      const address = new UrlHelper(API_URLS.autofillSubLocality, { queryParams: place }).createUrl();
+      const { status, data: answer } = await apiFetchInstance(address, 'GET');
+      if (status === 200) options = textsAt('subLocalities', answer) ?? [];
       else failure = 'Something went wrong. Please try again later.';
     } catch (error) {
       if (isSessionExpired(error)) return;

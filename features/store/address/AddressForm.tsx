@@ -6,6 +6,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
+import { askPincode } from '../../../shared/application/address/askPincode';
 import { addNewAddress, updateAddress } from '../../../shared/store/goods/addresses';
 import { storeError } from '../../../shared/store/storeError';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -13,7 +14,6 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { type AddressFieldMetadata, addressFields, isWrong } from './addressFields';
-import { fetchCity } from './fetchCity';
 
 /** Where goods are delivered: a new address, or one that is corrected. */
 export default function AddressForm() {
@@ -37,9 +37,13 @@ export default function AddressForm() {
     if (!field.isPinCode) return;
     newestPinCode.current = text;
     if (isWrong({ ...field, mandatory: true }, text)) return;
-    fetchCity(text).then((city) => {
-      if (city && newestPinCode.current === text) setTyped((before) => ({ ...before, city }));
-    });
+    askPincode(text).then(
+      ({ city }) => {
+        if (city && newestPinCode.current === text) setTyped((before) => ({ ...before, city }));
+      },
+      // People type it.
+      () => {},
+    );
   };
 
   const save = () =>
