@@ -93,6 +93,10 @@ export function listAt(path: string, record: unknown): unknown[] | undefined {
   return Array.isArray(value) ? value : undefined;
 }
 
+/** The texts of a list; what is none is left out. */
+export const textsAt = (path: string, record: unknown): string[] | undefined =>
+  listAt(path, record)?.filter((item) => typeof item === 'string');
+
 export function checkForKeys<Key extends string>(keys: readonly Key[], record: unknown): Record<Key, Entry> {
   const entries = keys.map((key) => {
     const [exists, value] = checkForKey(key, record);

@@ -1,6 +1,6 @@
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { listAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { recordAt, textAt, textsAt } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
 export interface PennyChannels {
@@ -21,7 +21,7 @@ export class PennyApiService<Valid = unknown, Result = Valid> extends APIService
   }
 
   static channelsValidator(this: void, answer: unknown): Answer {
-    const channels = listAt('channels', answer)?.filter((name) => typeof name === 'string') ?? [];
+    const channels = textsAt('channels', answer) ?? [];
     if (channels.length === 0) throw invalid('The answer names no channels');
     if (channels.includes('REVERSE_PENNY') && !textAt('reversePennyVendor', answer))
       throw invalid('The answer names no reversePennyVendor');

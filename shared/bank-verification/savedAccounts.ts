@@ -1,7 +1,7 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { tellFailure } from '../../core/errors/tellFailure';
-import { idAt, listAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { idAt, recordsAt, textAt, textsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
@@ -32,7 +32,7 @@ function savedAccountOf(record: unknown): SavedAccount[] {
       ifscCode: textAt('ifscCode', record),
       accountHolderName: textAt('accountHolderName', record),
       bankVpa: textAt('bankVpa', record),
-      bankFeaturesTag: (listAt('bankFeaturesTag', record) ?? []).filter((tag) => typeof tag === 'string'),
+      bankFeaturesTag: textsAt('bankFeaturesTag', record) ?? [],
     },
   ];
 }

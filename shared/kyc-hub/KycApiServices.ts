@@ -1,7 +1,7 @@
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { parseDate } from '../../core/helpers/dates';
-import { checkForKey, flagAt, listAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { checkForKey, flagAt, listAt, numberAt, recordAt, textAt, textsAt } from '../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { VKYC_CONFIG } from '../video-kyc/VKYC_CONFIG';
@@ -24,7 +24,7 @@ function given<T>(value: T | undefined, message: string): T {
   return value;
 }
 function modesAt(path: string, answer: unknown): string[] {
-  const modes = listAt(path, answer)?.filter((mode) => typeof mode === 'string') ?? [];
+  const modes = textsAt(path, answer) ?? [];
   if (modes.length === 0) throw invalid('Required array with lenth greater than 0');
   return modes;
 }

@@ -1,4 +1,4 @@
-import { listAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { recordsAt, textAt, textsAt } from '../../core/helpers/lookups';
 import type { Place } from '../../platform/position';
 import { placeIn, type Shop } from './Shop';
 
@@ -40,7 +40,7 @@ export const pinsIn = (record: unknown): StorePin[] =>
 /** Without a shop there is nowhere to go. */
 export const brandsIn = (answer: unknown): Brand[] =>
   (recordsAt('storesMergeDTOS', answer) ?? []).flatMap((record) => {
-    const storeUuids = (listAt('storeUuids', record) ?? []).filter((id) => typeof id === 'string');
+    const storeUuids = textsAt('storeUuids', record) ?? [];
     if (storeUuids.length === 0) return [];
     return {
       brandName: textAt('brandName', record) ?? 'Store',

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, recordAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -19,7 +19,7 @@ const PAUSE_BEFORE_CHECK = 500;
 async function fetchGoLiveCities(): Promise<string[]> {
   const { status, data } = await apiFetchInstance(API_URLS.fetch_golive_cities, 'GET');
   if (status !== 200) throw new Error(`Status ${status}`);
-  return needed(listAt('goliveCities', data), 'goliveCities').filter((city) => typeof city === 'string');
+  return needed(textsAt('goliveCities', data), 'goliveCities');
 }
 
 /** Finds out by the phone's position in which city the applicant is, and has the bank confirm it. */

@@ -9,7 +9,7 @@ import { vibration } from '../../../platform/vibration';
 import { VynButtonTypes } from '../../../ui/buttons/VynButton';
 import type { Game } from '../prizes/gameOf';
 import { nextSpin } from '../prizes/nextPrize';
-import { textsAt } from '../prizes/Prize';
+import { oneOrMoreAt } from '../prizes/Prize';
 import { useGame } from '../prizes/useGame';
 import { BOX } from './Machine';
 import { symbolsOf } from './reels';
@@ -25,7 +25,7 @@ const VIBRATION = 400;
 export function useSpin(game: Game, onNoSpins: () => void) {
   const spins = useGame(game, nextSpin);
   const { prize, outcome, next, note, close } = spins;
-  const [elements] = useState(() => symbolsOf(textsAt('jackpotSlotImages', game.appData)));
+  const [elements] = useState(() => symbolsOf(oneOrMoreAt('jackpotSlotImages', game.appData)));
   const { reels, offsets, isRevealed } = useReels(elements, BOX, prize);
   const [idleOpacity] = useState(() => new Animated.Value(1));
   const [isIdle, setIsIdle] = useState(true);

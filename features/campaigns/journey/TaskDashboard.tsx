@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { listAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { recordAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { FoldingBlock } from '../../../shared/rewards/storeOffer/FoldingBlock';
 import { BulletList } from '../../../ui/BulletList';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -19,7 +19,7 @@ export function TaskDashboard({ data }: Pick<JourneyStep, 'data'>) {
   const [bannerURL, icon] = [textAt('bannerURL', screen), textAt('icon', screen)];
   const [until, parseCreditDate] = [textAt('parseEndDate', data), textAt('parseCreditDate', data)];
   const tasks = recordsAt('ActionData', data) ?? [];
-  const terms = listAt('termsAndConditions', screen)?.filter((text) => typeof text === 'string');
+  const terms = textsAt('termsAndConditions', screen);
   const questions = recordAt('frequentlyAskedQuestions', screen);
   return (
     <ScrollView

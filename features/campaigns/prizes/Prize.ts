@@ -34,7 +34,7 @@ export const momentAt = (path: string, record: unknown): Moment | undefined =>
   textAt(path, record) ?? numberAt(path, record);
 
 /** The texts of a list; one alone counts too. */
-export const textsAt = (path: string, record: unknown): string[] =>
+export const oneOrMoreAt = (path: string, record: unknown): string[] =>
   (listAt(path, record) ?? [textAt(path, record)]).flatMap((text) => textAt('', text)?.trim() ?? []);
 
 /** Of a stamp that was won, or of the answer that opens one. */
@@ -49,7 +49,7 @@ export function prizeOf(record: unknown): Prize {
     couponCode: text('couponCode'),
     couponLink: text('couponLink'),
     couponExpiry: momentAt('additionalData.couponExpiry', record),
-    terms: textsAt('additionalData.terms', record),
+    terms: oneOrMoreAt('additionalData.terms', record),
     creditOn: momentAt('additionalData.creditOn', record),
     campaignUid: text('campaignUid'),
     campaignName: text('campaignName'),

@@ -1,6 +1,6 @@
 import { listAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { textsAt } from './Prize';
+import { oneOrMoreAt } from './Prize';
 
 /** A campaign whose prizes can be bought with points. */
 export interface Game {
@@ -27,7 +27,7 @@ export function gameOf(campaign: unknown): Game | undefined {
     perWinCost: Math.max(0, amountAt('perWinCost', appData) ?? 0),
     maximumWins: amountAt('maximumWins', appData) ?? 0,
     isPointBased: (listAt('campaignEntryModes', appData) ?? []).includes('POINT'),
-    terms: textsAt('terms', appData),
+    terms: oneOrMoreAt('terms', appData),
     appData,
   };
 }

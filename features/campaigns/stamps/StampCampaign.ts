@@ -1,6 +1,6 @@
 import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { momentAt, textsAt } from '../prizes/Prize';
+import { momentAt, oneOrMoreAt } from '../prizes/Prize';
 
 const creditTypeEnums = { FIXED_DATE: 'FIXED_DATE', REAL_TIME: 'REAL_TIME' } as const;
 
@@ -29,7 +29,7 @@ export function stampCampaignOf(campaign: unknown) {
     initialStampText: text('initialStampText'),
     newUserCouponCode: text('newUserCouponCode'),
     couponCode: text('couponCode'),
-    terms: textsAt('terms', appData),
+    terms: oneOrMoreAt('terms', appData),
     actionButton: actionButtonOf(appData),
     redemptionUrl: text('redemptionUrl')?.trim(),
   };

@@ -1,5 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, recordAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { createRecord } from '../../../core/records/createRecord';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { FdApiService } from '../FdApiService';
@@ -42,8 +42,7 @@ export const unsettledOrders = createRecord(
 
 export const readPaymentMethods = (): Promise<string[]> =>
   new FdApiService(API_URLS.fdPaymentMethods, {
-    validator: (answer) =>
-      needed(listAt('methods', answer), 'methods').filter((method) => typeof method === 'string'),
+    validator: (answer) => needed(textsAt('methods', answer), 'methods'),
   }).sendRequest();
 
 /** Makes an order. Undefined where there is nothing to pay: the router knows more. */

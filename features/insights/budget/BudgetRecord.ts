@@ -1,5 +1,5 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { flagAt, idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, idAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 export interface BudgetLimit {
@@ -26,12 +26,11 @@ function limitOf(record: Record<string, unknown>): BudgetLimit {
   const amount = amountAt('amount', record) ?? 0;
   const amountSpent = amountAt('customerStatus.amountSpent', record) ?? 0;
   const share = amount > 0 ? Math.round((amountSpent / amount) * 1000) / 10 : 0;
-  const codes = listAt('typeParticulars.categoryCodes', record) ?? [];
   return {
     id: idAt('id', record),
     type: textAt('type', record),
     amount,
-    typeParticulars: { categoryCodes: codes.filter((code) => typeof code === 'string') },
+    typeParticulars: { categoryCodes: textsAt('typeParticulars.categoryCodes', record) ?? [] },
     customerStatus: {
       amountSpent,
       percentageSpent: amountAt('customerStatus.percentageSpent', record) ?? share,

@@ -1,5 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { listAt } from '../../../core/helpers/lookups';
+import { textsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -9,7 +9,7 @@ export const loanPurposes = createReading({
   request: () =>
     new APIService(API_URLS.getPlccCategories, {
       validator(answer) {
-        const names = listAt('categories', answer)?.filter((name) => typeof name === 'string');
+        const names = textsAt('categories', answer);
         return needed(names?.length ? names : undefined, 'categories');
       },
     }).sendRequest(),

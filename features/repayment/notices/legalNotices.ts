@@ -1,6 +1,6 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { formatDate } from '../../../core/helpers/dates';
-import { checkForKey, listAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { checkForKey, numberAt, recordAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -32,7 +32,7 @@ const noticeOf = (record: object): Notice => ({
 /** In the company's order, which says what matters most; kinds without notices are left out. */
 function noticesValidator(answer: unknown) {
   const letters = recordAt('data.letterData', recordValidator(answer));
-  const types = (listAt('priorityList', letters) ?? []).filter((type) => typeof type === 'string');
+  const types = textsAt('priorityList', letters) ?? [];
   const groups = types.map((type, index): NoticeGroup => {
     const notices = recordsAt('data', checkForKey(type, letters, true)) ?? [];
     return { type, notices: notices.map(noticeOf), isFirst: index === 0 };

@@ -1,6 +1,6 @@
 import { createMerchantSubscriptionError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { flagAt, idAt, listAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, idAt, numberAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 /** Somebody whose subscriptions are sold in the app. */
@@ -51,9 +51,6 @@ export function merchantPageOf(answer: unknown): { rows: Merchant[]; numberOfPag
   return { rows, numberOfPages: numberOfPages ?? 0 };
 }
 
-const textsAt = (path: string, record: unknown) =>
-  (listAt(path, record) ?? []).filter((text): text is string => typeof text === 'string');
-
 function planOf(record: unknown): MerchantPlan {
   return {
     planId: idAt('planId', record),
@@ -61,9 +58,9 @@ function planOf(record: unknown): MerchantPlan {
     price: amountAt('price', record) || undefined,
     priceText: textAt('priceText', record) ?? '',
     planUrl: textAt('planUrl', record),
-    planBenefits: textsAt('planBenefits', record),
+    planBenefits: textsAt('planBenefits', record) ?? [],
     showViewAll: flagAt('showViewAll', record) === true,
-    benefits: textsAt('benefits', record),
+    benefits: textsAt('benefits', record) ?? [],
     payWithRewardsEnabled: flagAt('payWithRewardsEnabled', record) === true,
     description: textAt('description', record),
   };

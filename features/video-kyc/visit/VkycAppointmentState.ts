@@ -1,6 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { formatDate } from '../../../core/helpers/dates';
-import { flagAt, idAt, listAt, numberAt, recordAt } from '../../../core/helpers/lookups';
+import { flagAt, idAt, numberAt, recordAt, textsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -34,7 +34,7 @@ function summaryOf(answer: unknown): ApptSummary {
     verificationAddress: formateAddress(appointment),
     pickUpAddress: formateAddress(recordAt('pickupAddress', appointment) ?? appointment),
     orderNumber: idAt('orderNumber', appointment) ?? null,
-    doclist: (listAt('docTypeList', appointment) ?? []).filter((doc) => typeof doc === 'string'),
+    doclist: textsAt('docTypeList', appointment) ?? [],
   };
 }
 

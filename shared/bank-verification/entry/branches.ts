@@ -2,7 +2,7 @@ import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
-import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -13,7 +13,7 @@ import type { Branch } from '../../../ui/forms/IfscSearch';
 export const bankNames = createReading({
   request: () =>
     new APIService(API_URLS.pennyDropBankList, {
-      validator: (answer) => needed(listAt('', answer), 'banks').filter((name) => typeof name === 'string'),
+      validator: (answer) => needed(textsAt('', answer), 'banks'),
     }).sendRequest(),
 });
 

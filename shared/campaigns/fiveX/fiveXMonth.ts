@@ -1,4 +1,4 @@
-import { flagAt, listAt, numberAt } from '../../../core/helpers/lookups';
+import { flagAt, numberAt, textsAt } from '../../../core/helpers/lookups';
 import { type CategoryPointDetail, categoriesIn } from '../../rewards/points/summaries';
 
 /** How a month stands with 5X, for whom the company counts what is spent in each category. */
@@ -13,13 +13,10 @@ export interface FiveXRewardSummary {
   maxPointsCappedCategories: readonly string[];
 }
 
-const textsAt = (name: string, summary: unknown) =>
-  (listAt(name, summary) ?? []).filter((item) => typeof item === 'string');
-
 export const fiveXMonth = (summary: unknown): FiveXRewardSummary => ({
   bonusUnlocked: flagAt('bonusUnlocked', summary),
   totalBonusUnlocked: numberAt('totalBonusUnlocked', summary) ?? 0,
   categoryPointDetails: categoriesIn(summary),
-  nonRewardingCategories: textsAt('nonRewardingCategories', summary),
-  maxPointsCappedCategories: textsAt('maxPointsCappedCategories', summary),
+  nonRewardingCategories: textsAt('nonRewardingCategories', summary) ?? [],
+  maxPointsCappedCategories: textsAt('maxPointsCappedCategories', summary) ?? [],
 });

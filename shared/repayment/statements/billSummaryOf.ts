@@ -1,6 +1,6 @@
 import { needed, recordValidator } from '../../../core/errors/basicValidators';
 import { dayAt } from '../../../core/helpers/dayRecords';
-import { idAt, listAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, recordAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import type { BilledSummary, DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
 import { summaryOf } from '../lastBill';
@@ -61,6 +61,6 @@ export function billSummaryOf(answer: unknown): BillSummary {
       coTotal: amountAt('coTotal', outstanding),
       repayments: recordsAt('repayments', outstanding)?.flatMap(repaymentOf),
     },
-    notes: (listAt('notes', answer) ?? []).filter((note) => typeof note === 'string'),
+    notes: textsAt('notes', answer) ?? [],
   };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { listAt, textAt } from '../../../../core/helpers/lookups';
+import { textAt, textsAt } from '../../../../core/helpers/lookups';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
@@ -15,7 +15,7 @@ export function TermsConditionDrawer({ compDetails }: Pick<CampaignElement, 'com
     EventLogger.actionEvent({ action: 'CampaignTnC_Clicked', pageName: 'VynEngageCampaign' });
     setIsOpen(true);
   };
-  const tncData = (listAt('texts', compDetails) ?? []).filter((text) => typeof text === 'string');
+  const tncData = textsAt('texts', compDetails) ?? [];
   return (
     <View style={styles.row}>
       <VynText size="xxs">{textAt('text', compDetails)}</VynText>
