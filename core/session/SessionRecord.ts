@@ -8,7 +8,6 @@ type Details = Record<string, unknown>;
 /** "APPROVED": the customer uses the app for UPI only. */
 export type SkipToUpi = 'APPROVED' | 'DECLINED' | 'PENDING';
 
-/** Fields named `call…` are reload flags: set where data changes, cleared by the screen that reloads it. */
 export interface SessionRecord {
   // Who the customer is, as the sign-in and the SIM binding tell
   existing: boolean | null;
@@ -73,15 +72,12 @@ export interface SessionRecord {
   activationDate: string | null;
   physicalActivationDate: string | null;
   awbNumber: string | number | null;
-  trackCardDelivery: Details | null;
   newDeliveryDetails: (Details & { trackingActiveV2?: boolean }) | null;
 
   // Balances, spends and transactions
   availableBalance: Cell<number | null>;
   outstandingBalance: Cell<number | null>;
   monthlyAmountLimit: number | null;
-  madAmountNotPresent: boolean;
-  anyTransaction: Cell<boolean>;
   transactionSearchString: Cell<string | null>;
   rewardBurnSearchString: Cell<string | null>;
   spends: number | null;
@@ -89,7 +85,6 @@ export interface SessionRecord {
   month: string | null;
   txnId: string | null;
   openBankSelectModal: boolean;
-  shouldGoBackPartialPaymentFlow: boolean;
 
   // EMI and credit limit
   emiRefNumber: string | null;
@@ -106,11 +101,8 @@ export interface SessionRecord {
   isInFlow: boolean;
   isPostOnboarding: boolean;
   checkRevisedLimit: boolean;
-  isUpgradedOfferViewed: boolean;
   allowAddressUpdate: boolean | null;
   userSelfieImageObject: Cell<Picture | null>;
-  userIdImageObject: Cell<Picture | null>;
-  userPanExtractedData: Cell<Details | null>;
   /** Null: not set yet. */
   kycModes: string[] | null;
   kycData: { kycDue?: boolean; kycDueInDays?: number; kycStatus?: string };
@@ -122,8 +114,6 @@ export interface SessionRecord {
   // The fixed deposit behind a secured card, and the move to another card
   offerId: Cell<string | null>;
   fdAmount: Cell<number | null>;
-  fdToken: string | null;
-  fdTxnId: string | null;
   fdInterestRate: number | null;
   /** Its readers take 1 when null. */
   tenureYears: number | null;
@@ -137,23 +127,16 @@ export interface SessionRecord {
   navigation: AppNavigator | null;
   /** 3 makes the home load the mini statement. */
   appDashboardState: number | null;
-  loadSuggestedActions: boolean;
   channels: unknown[];
   notificationData: Details[] | null;
-  backgroundNotification: Details | null;
   /** Held until the home tab can open it. */
   pendingNotification: NotificationEvent | null;
   /** Held until the link handler follows it. */
   dynamicLink: string | null;
-  openedFromDynamicLink: Cell<boolean>;
-  firstOpenedDynamicLinkUrl: Cell<string | null>;
-  isSwipeToPay: boolean;
   isInAppPayment: boolean;
 
   // The device
   fcmToken: Cell<string | null>;
   /** Android's release as text ("13"), null on iOS: compare it as a number. */
   apiLevel: string | null;
-  userSimDataAndroid: Details | null;
-  userSimDataIos: Details | null;
 }

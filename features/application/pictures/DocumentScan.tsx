@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
@@ -33,10 +32,9 @@ export default function DocumentScan() {
   );
   useFocusEffect(() => void analytics.event('Page_DocumentScan'));
 
-  const { isBusy, shutter } = usePicture(async (picture) => {
-    GLOBAL_DATA.userIdImageObject[0] = picture;
-    return (await uploadDocument('PAN', picture)) ? finishStep : undefined;
-  });
+  const { isBusy, shutter } = usePicture(async (picture) =>
+    (await uploadDocument('PAN', picture)) ? finishStep : undefined,
+  );
 
   return (
     <Screen navigation={navigation} isLoading={access === null || isBusy}>
