@@ -1,6 +1,6 @@
-import { errorNames } from '../../../core/errors/QuorvelError';
 import { type Order, orderOf } from '../../../shared/orders/Order';
 import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
+import { whyNotOrdered } from '../../../shared/store/payment/whyNotOrdered';
 
 /** How the payment of a bill or a recharge has ended, as far as anybody knows. */
 export type BillOutcome =
@@ -11,16 +11,10 @@ export type BillOutcome =
   | { is: 'refused'; message: string }
   | { is: 'unknown' };
 
-const NOT_STARTED = 'We couldn’t start your payment. Please try again in a moment.';
-
 export function billOutcomeOf(result: PaymentCompletionResult): BillOutcome {
   if (result.errorType === 'API_ERROR') {
-    const { errorCode, errorMessage } = result.data;
-    // Money may have moved before the session ended.
-    if (errorCode.includes(errorNames.SessionExpired)) return { is: 'unknown' };
-    // Only the company's own refusal is written for customers.
-    const isForCustomers = errorCode === errorNames.VelocityDeclined;
-    return { is: 'refused', message: isForCustomers ? errorMessage : NOT_STARTED };
+    const message = whyNotOrdered(result.data);
+    return message ? { is: 'refused', message } : { is: 'unknown' };
   }
   if (result.status === 'CANCEL') return { is: 'cancelled' };
   const order = 'stage' in result ? orderOf(result) : undefined;

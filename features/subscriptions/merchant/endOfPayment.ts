@@ -1,5 +1,5 @@
-import { errorNames } from '../../../core/errors/QuorvelError';
 import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
+import { whyNotOrdered } from '../../../shared/store/payment/whyNotOrdered';
 
 /** What to say of a payment that has led to no order that anybody could show. */
 export interface PaymentNote {
@@ -19,14 +19,7 @@ export function noteOf(result: PaymentCompletionResult): PaymentNote | null {
       text: 'The payment page was interrupted. Please look at your purchases before you pay again.',
       isOpen: true,
     };
-  const { errorCode, errorMessage } = result.data;
-  // The app's own dialog asks to sign in again. Money may have moved before the session ended.
-  if (errorCode.includes(errorNames.SessionExpired)) return null;
-  // Only the company's own refusal is written for customers.
-  const isForCustomers = errorCode === errorNames.VelocityDeclined;
-  return {
-    title: 'Nothing was paid',
-    text: isForCustomers ? errorMessage : 'We couldn’t start your payment. Please try again in a moment.',
-    isOpen: false,
-  };
+  const text = whyNotOrdered(result.data);
+  // After the end of a session the app's own dialog asks to sign in again.
+  return text ? { title: 'Nothing was paid', text, isOpen: false } : null;
 }
