@@ -1,12 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { Drawer } from '../../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { QuestionSheet } from '../../../ui/sheets/QuestionSheet';
 import { logout } from './logout';
 
 interface SheetProps {
@@ -24,39 +18,15 @@ export function LogoutModal({ isVisible, onClose }: SheetProps) {
       onClose();
     });
   return (
-    <Drawer isVisible={isVisible} closeModal={() => !isBusy && onClose()} label="Log out">
-      <DrawerMarker />
-      <View style={styles.content}>
-        <RoundIcon name="person" size={72} />
-        <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          Are you sure you want to log out?
-        </VynText>
-        <View style={styles.buttons}>
-          <VynButton
-            {...tinted}
-            text="No"
-            disabled={isBusy}
-            width={VynButtonWidthSize.SMALL}
-            onPress={onClose}
-          />
-          <VynButton
-            text="Yes"
-            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.SMALL}
-            onPress={leave}
-          />
-        </View>
-      </View>
-    </Drawer>
+    <QuestionSheet
+      isVisible={isVisible}
+      isLoading={isBusy}
+      closeModal={onClose}
+      icon="person"
+      title="Are you sure you want to log out?"
+      confirm="Yes"
+      onConfirmPress={leave}
+      cancel="No"
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  content: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    paddingTop: DIMENSIONS.SPACING.l,
-  },
-  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
-});

@@ -14,9 +14,9 @@ import { VynButton, VynButtonWidthSize } from '../../../../ui/buttons/VynButton'
 import { ListError } from '../../../../ui/placeholders/ListError';
 import { Reading } from '../../../../ui/placeholders/Reading';
 import { NoteSheet } from '../../../../ui/sheets/NoteSheet';
+import { QuestionSheet } from '../../../../ui/sheets/QuestionSheet';
 import { useLast } from '../../../../ui/sheets/useLast';
 import { TopPage } from '../../../../ui/TopPage';
-import { QuestionSheet } from '../QuestionSheet';
 import { DashboardHead } from './DashboardHead';
 import { answerBody, answerDebit, type DebitAnswer, logAnswer, needsProof } from './debitAnswers';
 import { HowitWorksModal } from './HowitWorksModal';
@@ -135,6 +135,7 @@ export default function SubscriptionDashboard() {
           isVisible={rejected !== null}
           closeModal={() => setRejected(null)}
           icon="cancel"
+          isFinal
           title="Reject this debit?"
           text={`${shownDebit?.merchant ?? 'The merchant'} won’t get the money, and may end your subscription.`}
           confirm="Yes, reject"

@@ -12,12 +12,12 @@ import { Touchable } from '../../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { Detour } from '../../../../ui/Detour';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
+import { QuestionSheet } from '../../../../ui/sheets/QuestionSheet';
 import { Tag } from '../../../../ui/Tag';
 import { TopPage } from '../../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { Category } from '../Category';
-import { QuestionSheet } from '../QuestionSheet';
 import { ActionContainer } from './ActionContainer';
 import { getTheFreqInt, infoRows } from './mandateInfo';
 import { cancelSubscription, setLimit, updateNickName } from './mandateRequests';
@@ -126,6 +126,7 @@ function Details({ item }: { item: CardMandate }) {
         isLoading={isBusy}
         closeModal={() => setSheet(undefined)}
         icon="cancel"
+        isFinal
         title="Deactivate Subscription"
         text={`Are you sure you want to deactivate your subscription? The subscription will be cancelled according to ${merchant ?? 'merchant'}'s cancellation policy.`}
         confirm="Confirm"
