@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TextInput } from '../../../ui/TextInput';
+import { Spinner } from '../../../ui/Spinner';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { OemStoreRow } from './OemStoreRow';
@@ -18,25 +18,14 @@ export default function OEMSearchScreen() {
 
   return (
     <TopPage navigation={navigation} title="Find a store">
-      <View style={styles.search}>
-        <TextInput
-          aria-label="City"
-          value={city}
-          onChangeText={setCity}
-          onSubmitEditing={() => search(city)}
-          returnKeyType="search"
-          autoCapitalize="words"
-          placeholder="City"
-          placeholderTextColor={THEME.text_gray}
-          style={styles.field}
-        />
-        <VynButton
-          text="Search"
-          type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          width={96}
-          onPress={() => search(city)}
-        />
-      </View>
+      <SearchField
+        label="City"
+        value={city}
+        onChangeText={setCity}
+        onSearch={() => search(city)}
+        autoCapitalize="words"
+      />
+      {isLoading && <Spinner color={THEME.bg_button} />}
       {cities.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.cities}>
           {cities.map((name, index) => (
@@ -66,27 +55,6 @@ export default function OEMSearchScreen() {
 }
 
 const styles = StyleSheet.create({
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.s,
-    marginVertical: DIMENSIONS.SPACING.r,
-  },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    height: 48,
-    paddingHorizontal: DIMENSIONS.SPACING.r,
-    borderWidth: 1,
-    borderColor: THEME.divider_grey,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
-    fontFamily: THEME.text_font_family_medium,
-    fontSize: THEME.text_size_m,
-    color: THEME.text_black,
-    backgroundColor: THEME.bg_white,
-  },
   cities: { flexGrow: 0 },
   list: {
     width: DIMENSIONS.CONTAINER_WIDTH,

@@ -3,6 +3,7 @@ import { needed } from '../../../core/errors/basicValidators';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { recordsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { OemStore } from './OemStoreRow';
@@ -17,27 +18,26 @@ const storesIn = (city: string): Promise<OemStore[]> =>
 export function useOemStores() {
   const [found, setFound] = useState<readonly { city: string; stores: OemStore[] }[]>([]);
   const [selected, setSelected] = useState<string | null>(null);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
 
   return {
     cities: found.map(({ city }) => city),
     selected,
     stores: found.find(({ city }) => city === selected)?.stores,
-    isLoading,
+    isLoading: isBusy,
     select: setSelected,
-    async search(typed: string) {
-      const city = typed.trim();
-      if (!city || isLoading) return;
-      setIsLoading(true);
-      try {
-        const stores = await storesIn(city);
-        setFound((known) => [{ city, stores }, ...known.filter((other) => other.city !== city)]);
-        setSelected(city);
-      } catch (error) {
-        tellServiceFailure(error);
-        EventLogger.errorEvent({ pageName: 'OEMSearchScreen', methodName: 'search', error });
-      }
-      setIsLoading(false);
-    },
+    search: (typed: string) =>
+      run(async () => {
+        const city = typed.trim();
+        if (!city) return;
+        try {
+          const stores = await storesIn(city);
+          setFound((known) => [{ city, stores }, ...known.filter((other) => other.city !== city)]);
+          setSelected(city);
+        } catch (error) {
+          tellServiceFailure(error);
+          EventLogger.errorEvent({ pageName: 'OEMSearchScreen', methodName: 'search', error });
+        }
+      }),
   };
 }

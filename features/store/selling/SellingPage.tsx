@@ -10,10 +10,9 @@ import { InAppPayment, type InAppPaymentHandle } from '../../../shared/store/pay
 import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
 import { storeError } from '../../../shared/store/storeError';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MessagePage } from '../../../ui/MessagePage';
 import { TopPage } from '../../../ui/TopPage';
-import { palette } from '../../../ui/theme/palette';
 import { VelocityDeclinedModal } from './VelocityDeclinedModal';
 
 interface SellingPageProps extends Omit<ComponentProps<typeof TopPage>, 'navigation'> {
@@ -73,9 +72,7 @@ export function SellingPage({
     };
     return (
       <MessagePage
-        picture={
-          <RoundIcon name="schedule" size={112} color={palette.amber} backgroundColor={palette.amberTint} />
-        }
+        picture={<StatusMark isGood={null} />}
         title="We are checking your payment"
         paragraphs={[
           'It is not known yet what became of it.',
