@@ -1,4 +1,4 @@
-import { type ComponentProps, memo } from 'react';
+import { memo } from 'react';
 import { Animated } from 'react-native';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
 import { Text, type TextProps } from './Text';
@@ -87,4 +87,3 @@ export function HeaderText({ size = 's', ...rest }: Omit<VynTextProps, 'fontStyl
 }
 
 export const AnimatedVynText = Animated.createAnimatedComponent(VynText);
-export type AnimatedVynTextProps = ComponentProps<typeof AnimatedVynText>;

@@ -9,7 +9,7 @@ const service = services.AccountAggregator;
 const invalid = (message: string) => createQuorvelError(message, service, errorNames.ValidatorFailed);
 
 /** What opens a journey. The company makes a new one for each question. */
-export interface ConsentRecord {
+interface ConsentRecord {
   /** The customer's name at the aggregator. */
   finvuId: string;
   mobileNumber: string;

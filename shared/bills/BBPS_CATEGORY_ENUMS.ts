@@ -38,7 +38,5 @@ export const BBPS_CATEGORY_ENUMS = keysAsValues(
   'ELECTRONICS',
 );
 
-export type BillSubCategory = keyof typeof BBPS_CATEGORY_ENUMS;
-
 /** With it a page names an order of a bill or a recharge to `VoucherOrderDetails`. */
 export const BBPS_NAV_PARAMS = { MobRechargePrePaid: 'MobRechargePrePaid' } as const;

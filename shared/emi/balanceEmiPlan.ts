@@ -7,7 +7,7 @@ import { notifyEmiReason } from './bill/notifyEmiReason';
 import { type PlanId, planIdAt } from './conversion/PreConversionData';
 
 /** Whether and how much of the bill may become EMIs, and what must be paid first. */
-export interface BalanceEmiPlan {
+interface BalanceEmiPlan {
   eligible: boolean;
   maxEligibleAmt: number;
   planId?: PlanId;

@@ -52,7 +52,7 @@ export interface VkycRecord {
   statusDesc: string | null;
   navToScreen?: undefined;
 }
-export type AgentAnswer =
+type AgentAnswer =
   | { Link: string }
   | { status: 'AGENTS_TIMEOUT'; areBusy: boolean }
   | { navToScreen: 'EmptyScreen'; navObj: { reason: string } };

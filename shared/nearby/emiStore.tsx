@@ -4,7 +4,7 @@ import type { CategoryGlyph } from '../../ui/categories/categoryGlyphs';
 import { palette } from '../../ui/theme/palette';
 
 /** A kind of shops. */
-export interface StoreCategory {
+interface StoreCategory {
   /** As the backend knows it. */
   code: string;
   title: string;

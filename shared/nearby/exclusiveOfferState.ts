@@ -11,4 +11,3 @@ export const exclusiveOfferState = keysAsValues(
   'FAR_FROM_STORE',
   'SIMILAR_OFFER_ACTIVATED',
 );
-export type ExclusiveOfferState = keyof typeof exclusiveOfferState;

@@ -10,7 +10,7 @@ import { createReading } from '../../core/requests/createReading';
 import { toast } from '../../platform/toast';
 
 /** On which terms the customer may pay rent with the card. */
-export interface RentTerms {
+interface RentTerms {
   /** Only a plain "no" opens it. */
   isLocked: boolean;
   /** "FD" or "MIGRATION": what has to be done first. */

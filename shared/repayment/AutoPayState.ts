@@ -25,7 +25,7 @@ export interface AutoDebit {
 }
 
 /** When the next bill is debited, in days after its due date. */
-export interface AutoPayRunDate {
+interface AutoPayRunDate {
   billing_dueDate?: string;
   billRunDate?: number;
   billRunRetryDate?: number;

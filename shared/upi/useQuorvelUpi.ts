@@ -27,7 +27,7 @@ const initialState = {
   vpaAccounts: [] as readonly VpaAccount[],
 };
 
-export type QuorvelUpiData = typeof initialState;
+type QuorvelUpiData = typeof initialState;
 type Store = StoreAccess<QuorvelUpiData>;
 
 interface SetupStart {

@@ -5,7 +5,7 @@ import { InfoNoteContainer, type InfoNoteContainerProps } from './InfoNoteContai
 
 type Note = Pick<InfoNoteContainerProps, 'header' | 'text' | 'style' | 'logoType'>;
 
-export interface TextListGroup {
+interface TextListGroup {
   backgroundColor?: string;
   comps: (Note & Pick<InfoNoteContainerProps, 'logoData'> & { child?: Note[] })[];
 }

@@ -11,7 +11,7 @@ export interface ChoiceItem {
   enum?: string;
 }
 
-export type UiType = 'input' | 'dropSelector' | 'radioSelector' | 'dob';
+type UiType = 'input' | 'dropSelector' | 'radioSelector' | 'dob';
 
 /** What a form says about one of its fields; handed to the field as props. */
 export interface FieldRecord {

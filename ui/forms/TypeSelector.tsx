@@ -6,7 +6,7 @@ import { Touchable } from '../buttons/Touchable';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText, type VynTextProps } from '../VynText';
 
-export interface Segment {
+interface Segment {
   /** Its position. */
   id: number;
   name: string;

@@ -2,7 +2,7 @@ import type { Region } from '../../platform/map';
 import type { Place } from '../../platform/position';
 
 /** In points, from each edge of the map. */
-export interface Margins {
+interface Margins {
   top: number;
   right: number;
   bottom: number;

@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 import { processBeforeSharing } from './processBeforeSharing';
 
 /** A message and the picture that goes along. */
-export interface ShareObject {
+interface ShareObject {
   shareText: string;
   imageUrl?: string;
 }

@@ -4,7 +4,7 @@ import { componentTypesEnum } from './elements/componentTypesEnum';
 type Element = Readonly<Record<string, unknown>>;
 
 /** A page as the company describes it. */
-export interface LeagueScreen {
+interface LeagueScreen {
   title?: string;
   backgroundColor?: string;
   components: readonly Element[];

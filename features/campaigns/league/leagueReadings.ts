@@ -15,14 +15,14 @@ const addressOf = (campaignUUId: string) =>
   `${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`;
 
 /** What brings medals, and how many it has brought. */
-export interface CampaignAction {
+interface CampaignAction {
   title: string;
   subtitle: string;
   leaguePoints: number;
 }
 
 /** Where the customer stands in a league. */
-export interface LeagueStanding {
+interface LeagueStanding {
   score?: number;
   rank?: number;
   message: string;
@@ -60,7 +60,7 @@ export const benefitHistory = oncePer((campaignUUId: string) =>
   createReading({ request: () => ask(`${addressOf(campaignUUId)}/benefits`, readBenefits) }),
 );
 
-export interface Competitor {
+interface Competitor {
   /** "You", or the first name. */
   name: string;
   isCustomer: boolean;

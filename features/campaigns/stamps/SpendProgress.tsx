@@ -12,7 +12,7 @@ interface SpendProgressProps {
 const percent = (value: number): DimensionValue => `${value}%`;
 
 /** "2.5 K", "3 L"; other amounts in full. */
-export function shortAmount(amount: number): string {
+function shortAmount(amount: number): string {
   if (amount > 1000 && amount < 100_000) return `${amount / 1000} K`;
   if (amount > 100_000 && amount < 10_000_000) return `${amount / 100_000} L`;
   return String(amount);

@@ -14,7 +14,7 @@ import { processScoreInfo } from './scores';
 /** What the status page draws its rows from. */
 export type StatusData = Record<string, unknown> & BureauCounts;
 
-export interface StatusChanges {
+interface StatusChanges {
   statusData?: StatusData;
   isLoading?: boolean;
   retryCount?: number;

@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import type { BudgetLimit } from '../budget/BudgetRecord';
 import { categoryCodeEnum } from '../budget/categoryCodeEnum';
 
-export function labelOf({ typeParticulars }: BudgetLimit): string {
+function labelOf({ typeParticulars }: BudgetLimit): string {
   const [code = ''] = typeParticulars.categoryCodes;
   return Object.hasOwn(categoryCodeEnum, code) ? categoryCodeEnum[code] : 'Others';
 }

@@ -15,7 +15,7 @@ const refunds: Readonly<Record<string, OrderStatusText>> = {
 };
 
 /** What became of a payment, by the company's last word on its order. */
-export function orderStatusOf({ stage, status, ...order }: PaidPurchase['orderData']): OrderStatusText {
+function orderStatusOf({ stage, status, ...order }: PaidPurchase['orderData']): OrderStatusText {
   // Where money goes back, whoever has paid wants to know how far it is.
   if (stage === 'REFUND' && Object.hasOwn(refunds, status)) return refunds[status];
   const reached = OrderStatus.afterOrder(stage, status);

@@ -4,7 +4,7 @@ import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/re
 import type { IconName } from '../../../ui/icons/Icon';
 import { emiOfferOf } from './emiOffer';
 
-export interface AmountTile {
+interface AmountTile {
   text: string;
   amount: number;
 }

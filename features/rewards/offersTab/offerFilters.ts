@@ -4,7 +4,7 @@ import type { Offer } from '../../../shared/rewards/offers/Offer';
 
 /** Beside the categories. */
 export const OFFERS_FILTER_DATA = { moreOffers: ['Online', 'In Store', 'EMI', 'International'] } as const;
-export type MoreFilter = (typeof OFFERS_FILTER_DATA.moreOffers)[number];
+type MoreFilter = (typeof OFFERS_FILTER_DATA.moreOffers)[number];
 
 export interface OfferFilters {
   categories: readonly string[];

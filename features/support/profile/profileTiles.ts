@@ -9,7 +9,7 @@ export function memberSince(month: string | null, year: string | null): string {
   return `Member since ${formatDate(new Date(2000, number - 1), 'MMM')} '${year}`;
 }
 
-export interface ProfileFacts {
+interface ProfileFacts {
   /** Until the plan is known. */
   isPlanLoading: boolean;
   billDay?: number;

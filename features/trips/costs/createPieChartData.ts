@@ -5,7 +5,7 @@ import type { Budget, BudgetPart } from '../trip/Budget';
 const colours = ['#0098FF', '#0080D9', '#026AB2', '#00538C', '#013D66', '#002640'];
 const others = [palette.slate, palette.green, palette.amber];
 
-export interface PieSlice extends BudgetPart {
+interface PieSlice extends BudgetPart {
   fill: string;
   /** "33.3", of the whole; absent where that is nothing. */
   percentage?: string;

@@ -17,7 +17,7 @@ export interface Journey {
 const NONE = 400;
 
 /** What a journey would probably cost, in each style; nothing where nobody knows. */
-export const suggestionsFor = oncePer((journey: Journey) =>
+const suggestionsFor = oncePer((journey: Journey) =>
   createReading({
     request: () =>
       new VynTripsApiService(API_URLS.getBudgetSuggestions, {

@@ -12,7 +12,7 @@ import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
 import { useTripCreationStore } from './useTripCreationStore';
 
-export interface NewTrip {
+interface NewTrip {
   destination: Place;
   startDate: string;
   endDate: string;

@@ -4,7 +4,7 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { INVALID_AMOUNT } from './checkAmount';
 import { type Conversion, convert, type Exchange } from './exchange';
 
-export const NO_RATES = 'The conversion rates are taking longer to fetch, please retry after sometime.';
+const NO_RATES = 'The conversion rates are taking longer to fetch, please retry after sometime.';
 
 interface Ended {
   question: string;

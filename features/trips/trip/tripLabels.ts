@@ -11,7 +11,7 @@ const styles: Readonly<Record<string, string>> = {
 export const tripStyleEnum = (style: string | undefined): string =>
   style && Object.hasOwn(styles, style) ? styles[style] : '-';
 
-export interface TripTag {
+interface TripTag {
   backgroundColor: string;
   text: string;
   /** In the place of a list that has no trip of that status. */

@@ -44,7 +44,7 @@ async function getReceivedTo(transaction: Transaction) {
   };
 }
 
-export interface TransactionButtons {
+interface TransactionButtons {
   showPayAgain: boolean;
   showRaiseComplaint: boolean;
 }

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import { Tag } from './Tag';
 
 /** A category that has brought 5X, one on its way there, and one without any purchase. */
-export type CategoryState = 'unlocked' | 'assigned' | 'not_assigned';
+type CategoryState = 'unlocked' | 'assigned' | 'not_assigned';
 
 const looks = {
   unlocked: { ground: THEME.fiveXUnlockedBg, color: THEME.text_white, icon: 'check' },

@@ -6,7 +6,7 @@ import { createReading } from '../../../core/requests/createReading';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-export type CustomerProfile = Omit<CardCustomer, 'fetchCustomerDetails'>;
+type CustomerProfile = Omit<CardCustomer, 'fetchCustomerDetails'>;
 
 /** The profile of a customer, by their number or by the token of a card holder. */
 export const readProfile = (id: string): Promise<Record<string, unknown>> =>

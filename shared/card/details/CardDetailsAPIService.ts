@@ -4,7 +4,7 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { checkForKey, findMissingArgsInNested } from '../../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 
-export interface CardNumberAnswer {
+interface CardNumberAnswer {
   cardNumber: string;
   expirationMonth: string;
   expirationYear: string;

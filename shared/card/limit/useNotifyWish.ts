@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 /** Holds "true" once the customer wants to hear of offers. */
-export const NOTIFY_KEY = 'notify-for-cli';
+const NOTIFY_KEY = 'notify-for-cli';
 
 /** Whether the customer wants to hear of another credit limit, and how to ask for it. */
 export function useNotifyWish() {

@@ -3,12 +3,12 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../../core/requests/APIService';
 
-export interface RupayEligibility {
+interface RupayEligibility {
   /** Truthy when the customer may activate the RuPay card. */
   status: unknown;
 }
 
-export interface UpiEligibility {
+interface UpiEligibility {
   upiActivated?: boolean;
   /** The bank code of the card account that is linked to the customer's UPI ID. */
   iin?: string | null;

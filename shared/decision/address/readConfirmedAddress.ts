@@ -12,7 +12,7 @@ export interface DeliveryAddress {
 }
 
 /** "none": the bank knows no address. "empty": it knows one without a line. Undefined: it says nothing of one. */
-export type ConfirmedAddress = DeliveryAddress | 'none' | 'empty' | undefined;
+type ConfirmedAddress = DeliveryAddress | 'none' | 'empty' | undefined;
 
 function addressIn(answer: unknown): ConfirmedAddress {
   const address = recordAt('customerConfirmedAddress', recordValidator(answer));

@@ -1,7 +1,7 @@
 import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 
 /** What a store has to offer, in a few pictures. */
-export interface OfferBadges {
+interface OfferBadges {
   showExclusive: boolean;
   exclusiveLogo?: string;
   showGiftCard: boolean;

@@ -7,7 +7,7 @@ export type AutoPayMethod = keyof typeof paymentMethods;
 
 const { NETBANKING, UPI } = paymentMethods;
 
-export interface AutoPayMethodLook {
+interface AutoPayMethodLook {
   code: AutoPayMethod;
   title: string;
   subTitle: string;

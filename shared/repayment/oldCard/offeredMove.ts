@@ -6,7 +6,7 @@ import { type MigrationOffer, migrationData } from '../../fd/migrationData';
 import { MigrationHelpers, type MigrationMessage } from './MigrationHelpers';
 
 /** Another card for the customer, and how it is offered. */
-export interface OfferedMove {
+interface OfferedMove {
   offer: MigrationOffer;
   message: MigrationMessage;
 }

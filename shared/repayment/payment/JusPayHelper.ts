@@ -17,7 +17,7 @@ import { type AutoPayMethod, paymentMethods } from '../autoPay/AutoPayMethodConf
 import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
 /** A payment that the company has prepared and nobody has made yet. */
-export interface PreparedPayment {
+interface PreparedPayment {
   txnId: string;
   sdkPayload: SdkRequest;
 }

@@ -26,7 +26,7 @@ export const cardOffers = merchantOffers(offerChannels.card);
 export const bankEmiOffers = merchantOffers(offerChannels.bankEmi);
 
 /** One of three offers that the company picks for the customer. */
-export interface TopPick extends TopOffer {
+interface TopPick extends TopOffer {
   offerUUId: string;
 }
 

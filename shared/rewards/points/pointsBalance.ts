@@ -6,7 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 
 /** An add-on member whose points the card holder may spend. */
-export interface PointsMember {
+interface PointsMember {
   firstName: string;
   realId: string;
   rewardPointsBalance: number;

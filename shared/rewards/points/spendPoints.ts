@@ -12,7 +12,7 @@ import { markPointsOld } from './summaries';
 /** Ten points pay one rupee. */
 export const pointsFor = (rupees: number): number => toHundredths(rupees * 10);
 
-export interface Spending {
+interface Spending {
   request: APIService;
   /** Rupees of the card's bill that the points pay. */
   amount: number;

@@ -13,7 +13,7 @@ import { readSdkEvent, type SdkEvent, type SdkPayload, type SdkRequest } from '.
 const leavings: readonly unknown[] = ['USER_ABORTED', 'BACKPRESS', 'Exit'];
 
 /** What a failure of the SDK carries in `data`. */
-export interface SdkFailure {
+interface SdkFailure {
   errorCode?: string;
   errorMessage?: string;
   /** The bank's own words, for a PIN that couldn't be set. */
@@ -47,7 +47,7 @@ export function tellUpiFailure(error: unknown): void {
   toast.show(textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again', 'long');
 }
 
-export interface SdkOptions {
+interface SdkOptions {
   isPayment?: boolean;
   /** Aborted by a page that is left: what the SDK hasn't got by then never opens. */
   signal?: AbortSignal;

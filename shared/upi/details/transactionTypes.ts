@@ -3,7 +3,7 @@ import type { IconName } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { transactionPayType, type transactionType } from '../bridge/upiEnums';
 
-export type TransactionType = keyof typeof transactionType;
+type TransactionType = keyof typeof transactionType;
 
 interface TypeEntry {
   /** The fields that hold the other party. */

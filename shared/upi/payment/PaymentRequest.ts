@@ -2,7 +2,7 @@ import type { RouteName } from '../../../core/navigation/Routes';
 import type { AccountChoice } from '../linking/AccountLinking';
 import type { PaymentInfo } from './UPIPayment';
 
-export type CollectAction = 'APPROVE' | 'DECLINE' | 'APPROVE_MANDATE' | 'DECLINE_MANDATE';
+type CollectAction = 'APPROVE' | 'DECLINE' | 'APPROVE_MANDATE' | 'DECLINE_MANDATE';
 
 /** A link to pay or to a mandate, somebody's request for money or for a mandate, or a payment on the SDK's own page. */
 export type PaymentType = 'INTENT' | 'MANDATE_INTENT' | 'COLLECT' | 'MANDATE_COLLECT' | 'P2P_PAY';

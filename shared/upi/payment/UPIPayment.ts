@@ -39,7 +39,7 @@ export interface PaymentInfo {
   allowCreditCard: boolean;
 }
 
-export type PaymentInfoPayload =
+type PaymentInfoPayload =
   { infoUiState: typeof uiStates.CONTENT; paymentInfo: PaymentInfo } | { infoUiState: 'MANDATE' };
 
 type ValidVpa = Awaited<ReturnType<typeof getValidVpa>>;

@@ -1,7 +1,7 @@
 import type { UiState } from '../bridge/upiEnums';
 import { type AccountChoice, AccountLinking, type AccountOptions } from '../linking/AccountLinking';
 
-export interface AccountsAnswer {
+interface AccountsAnswer {
   accountsUiState: Extract<UiState, 'CONTENT' | 'ERROR'>;
   vpaAccounts: readonly AccountChoice[];
   /** The first of them. */

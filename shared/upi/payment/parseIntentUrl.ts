@@ -1,4 +1,4 @@
-export interface IntentUrl {
+interface IntentUrl {
   /** The link with its scheme; one that came without gets the app's own. */
   url: string;
   host: string;

@@ -11,14 +11,14 @@ import type { UpiSheet } from '../UpiSheet';
 import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from './pinDetails';
 
 /** A linked account whose UPI PIN is to be set. */
-export interface PinSetAccount {
+interface PinSetAccount {
   vpa?: string;
   account: UpiAccount;
   /** "QUORVEL" for the card's own account. */
   uiData?: { accountType?: string; backgroundColor?: string };
 }
 
-export type PinSetOutcome = 'SUCCESS' | 'CLOSE_MODAL';
+type PinSetOutcome = 'SUCCESS' | 'CLOSE_MODAL';
 
 interface PinSetModalData {
   uiState: UiState;

@@ -107,7 +107,7 @@ export async function checkVelocityStatus(purchase: UnusualPurchase): Promise<Fa
 }
 
 const results = { TIMEOUT: 'EXPIRED', VERIFIED: 'APPROVED', DENIED: 'DECLINED' } as const;
-export type AnswerResult = (typeof results)[keyof typeof results];
+type AnswerResult = (typeof results)[keyof typeof results];
 
 /** Tells the backend whether the purchase was the customer's own. */
 export async function sendAnswer(
