@@ -4,6 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
@@ -41,7 +42,7 @@ function AwaitedPayment({
   const navigation = useNavigation();
   const { stage, pay } = usePaying(navigation);
   const [status, setStatus] = useState(paymentStatus);
-  const [isConverting, setIsConverting] = useState(false);
+  const { isBusy: isPaying, run } = useTask();
   const [due, setDue] = useState(madAmount);
   const [isAsking, setIsAsking] = useState(false);
   const plan = awaitedPlanOf(requestData);
@@ -62,25 +63,21 @@ function AwaitedPayment({
     if (callBalanceEmiApi || madAmount === undefined) balanceEmiEligibleApi();
   }, []);
 
-  const payDue = async () => {
-    const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
-    const payment = settled === 'open' ? undefined : settled?.payment;
-    const now = payment ? downPaymentStates[payment.state] : status;
-    setStatus(now);
-    if (now !== downPaymentStates.success || !plan) return balanceEmiEligibleApi();
-    // Also for who has gone elsewhere: this is what the payment was for.
-    setIsConverting(true);
-    const conversion = await convertAfterPayment(plan);
-    setIsConverting(false);
-    if (conversion.is === 'open') tellOpenConversion(conversion);
-    else
-      navigation.whenInFront(() =>
-        showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true }),
-      );
-  };
+  const payDue = () =>
+    run(async () => {
+      const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
+      const payment = settled === 'open' ? undefined : settled?.payment;
+      const now = payment ? downPaymentStates[payment.state] : status;
+      setStatus(now);
+      if (now !== downPaymentStates.success || !plan) return balanceEmiEligibleApi();
+      // Also for who has gone elsewhere: this is what the payment was for.
+      const conversion = await convertAfterPayment(plan);
+      if (conversion.is === 'open') return tellOpenConversion(conversion);
+      return () => showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true });
+    });
 
   const view = paymentStateView(status);
-  const isBusy = stage !== null || isAsking || isConverting;
+  const isBusy = isPaying || stage !== null || isAsking;
   if (!view || !plan)
     return (
       <RepaymentPage
