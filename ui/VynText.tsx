@@ -86,4 +86,7 @@ export function HeaderText({ size = 's', ...rest }: Omit<VynTextProps, 'fontStyl
   return <VynText {...rest} size={size} fontStyle="bold" />;
 }
 
+/** The words that count within a text. */
+export const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
+
 export const AnimatedVynText = Animated.createAnimatedComponent(VynText);

@@ -4,14 +4,12 @@ import { VynButton, VynButtonWidthSize } from '../../ui/buttons/VynButton';
 import { Icon, type IconName } from '../../ui/icons/Icon';
 import { Dialog } from '../../ui/sheets/Dialog';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
-import { VynText } from '../../ui/VynText';
+import { Strong, VynText } from '../../ui/VynText';
 
 interface SafariPermissionModalProps {
   showPermissionModal: boolean;
   onConfirmPress: () => void;
 }
-
-const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
 
 const Row = ({ icon, text, place }: { icon: IconName; text: string; place: string }) => (
   <View style={styles.row}>

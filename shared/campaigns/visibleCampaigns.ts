@@ -15,6 +15,9 @@ export interface Campaign {
   record: Record<string, unknown>;
 }
 
+/** Tells it from a festival, which may stand beside it. */
+export const isCampaign = (item: object): item is Campaign => 'campaignUUId' in item;
+
 /** The backend also writes 1 and "1". */
 const isYes = (value: unknown) => (value === undefined ? undefined : Number(value) === 1);
 

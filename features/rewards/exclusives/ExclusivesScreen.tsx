@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
-import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { type Campaign, isCampaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -14,7 +14,6 @@ import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
 import { ExclusiveOffer } from './ExclusiveOffer';
 
-const isCampaign = (item: Campaign | Festival): item is Campaign => 'campaignUUId' in item;
 const pageName = 'ExclusivesScreen';
 
 /** The campaigns that the customer takes part in, and those that can be unlocked. */

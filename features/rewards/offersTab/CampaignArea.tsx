@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
-import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { type Campaign, isCampaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import {
   type Festival,
   festivals,
@@ -17,8 +17,6 @@ import { ExclusiveOffer } from '../exclusives/ExclusiveOffer';
 import { mayJoin } from './mayJoin';
 import { OffersSection, stripMargins } from './OffersSection';
 import { postCampaignOptIn } from './postCampaignOptIn';
-
-const isCampaign = (item: Campaign | Festival): item is Campaign => 'campaignUUId' in item;
 
 /** The campaigns that the customer takes part in, festivals, and leagues to join. */
 export function CampaignArea({

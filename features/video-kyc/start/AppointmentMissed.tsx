@@ -7,13 +7,11 @@ import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { Detour } from '../../../ui/Detour';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { Strong, VynText } from '../../../ui/VynText';
 import { isSwitchedOn } from '../isSwitchedOn';
 import { CallButtons } from './CallButtons';
 import { checkforTime } from './checkforTime';
 import { logCallPage } from './logCallPage';
-
-const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
 
 /** The time of a booked call has passed. */
 export default function AppointmentMissed() {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmailSheet, SheetButton, type SheetProps } from '../../../../shared/launch/email/EmailSheet';
 import { MailPicture } from '../../../../shared/launch/email/MailPicture';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { Strong, VynText } from '../../../../ui/VynText';
 
 const steps = [
   '- Go to Settings app',
@@ -12,8 +12,6 @@ const steps = [
   '- Select Quorvel',
   '- Select Stop Using Apple ID',
 ];
-const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
-
 /** Apple proved an account, but no address came with it. */
 export function AppleIdEmailHidden({ isVisible, close }: SheetProps) {
   return (

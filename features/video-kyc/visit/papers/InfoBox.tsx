@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
-
-const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
+import { Strong, VynText } from '../../../../ui/VynText';
 
 /** What the agent wants to see. */
 export function InfoBox({ livesThere }: { livesThere: boolean }) {
