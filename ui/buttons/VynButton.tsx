@@ -27,6 +27,14 @@ const presets: Record<VynButtonTypes, ButtonProps> = {
 /** For the other answer, beside a louder one: grey would say that it can't be pressed. */
 export const tinted = { color: THEME.bg_blue_tint, textColor: THEME.waitlist_blue };
 
+/** For what a card leads to, besides the page's own action. */
+export const outlined = {
+  color: THEME.bg_white,
+  textColor: THEME.waitlist_blue,
+  borderColor: THEME.waitlist_blue,
+  borderWidth: 1,
+};
+
 export interface VynButtonProps extends Omit<ButtonProps, 'font' | 'fontSize' | 'shadow'> {
   type?: VynButtonTypes;
 }

@@ -11,7 +11,7 @@ import {
   type DeliveryAddress,
   readConfirmedAddress,
 } from '../../../shared/decision/address/readConfirmedAddress';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { outlined, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -23,13 +23,6 @@ import { RadioAddressSelect } from './RadioAddressSelect';
 
 const pageName = 'Page_AddressSelect_AfterOffer';
 const { securedProducts, banks } = PRODUCT_CONSTANTS;
-
-const outlined = {
-  color: THEME.bg_white,
-  textColor: THEME.waitlist_blue,
-  borderColor: THEME.waitlist_blue,
-  borderWidth: 1.5,
-};
 
 const notes = [
   'Your Card will be delivered here.',

@@ -5,6 +5,7 @@ import { emiCharges } from '../../../shared/emi/emiCharges';
 import { bankEmiOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { outlined } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
 import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -132,10 +133,7 @@ const ListHeader = ({ filters, openFilters }: ListHeaderProps) => (
         text="Apply Filters"
         width="auto"
         height={40}
-        color={THEME.bg_white}
-        textColor={THEME.bg_button}
-        borderWidth={1}
-        borderColor={THEME.bg_button}
+        {...outlined}
         shadow={false}
         onPress={openFilters}
       />

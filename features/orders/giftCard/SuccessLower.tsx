@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Order, statusOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
-import { VynButton } from '../../../ui/buttons/VynButton';
+import { outlined, VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -33,10 +33,7 @@ export const SuccessLower = memo(function SuccessLower({ voucher: order }: { vou
       {redemptionLink && (
         <VynButton
           text="Redeem Now"
-          color={THEME.bg_white}
-          textColor={THEME.waitlist_blue}
-          borderWidth={1.5}
-          borderColor={THEME.waitlist_blue}
+          {...outlined}
           height={44}
           width="100%"
           onPress={() => redeemNow(order)}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import type { FiveXData } from '../../../shared/campaigns/fiveX/format5xData';
-import { VynButton } from '../../../ui/buttons/VynButton';
+import { outlined, VynButton } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -44,10 +44,7 @@ export function FiveXBanner({ data, navigation }: FiveXBannerProps) {
           text="Details"
           width="auto"
           height={40}
-          color={THEME.bg_white}
-          textColor={THEME.waitlist_blue}
-          borderWidth={1}
-          borderColor={THEME.waitlist_blue}
+          {...outlined}
           onPress={() => (eligible5x ? navigation.navigate('FiveXUnlock') : setIsOpen(true))}
         />
       </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
+import { outlined, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { ContactUs } from '../ContactUs';
@@ -51,10 +51,7 @@ export function ShortFormCard(props: ShortFormCardProps) {
         {canTrack && !isReturned && (
           <VynButton
             text="Track"
-            color={THEME.bg_white}
-            textColor={THEME.waitlist_blue}
-            borderWidth={1}
-            borderColor={THEME.waitlist_blue}
+            {...outlined}
             width="auto"
             height={36}
             onPress={go('Track', 'NewTrackCard')}
