@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { analytics } from '../../../platform/analytics';
 import { AmountDetails } from '../../../shared/emi/details/AmountDetails';
 import { EMI_DETAILS_GROUND, EmiDetailsHeader } from '../../../shared/emi/details/EmiDetailsHeader';
 import { TenureTimeline } from '../../../shared/emi/details/TenureTimeline';
 import { onDate } from '../../../shared/emi/details/timeline';
+import { useOpenedEmi } from '../../../shared/emi/details/useOpenedEmi';
 import type { Emi } from '../../../shared/emi/Emi';
 import { isOngoing } from '../../../shared/emi/emiStatus';
 import { emis } from '../../../shared/emi/emis';
@@ -21,20 +20,9 @@ import { useForeclosure } from './useForeclosure';
 
 /** One EMI: how far it is, and the way to close it early. */
 export default function EmiDetails() {
-  const opened = useParams('EmiDetails')?.singleEmiData;
-  // It may have been closed since.
-  const newest = emis.use(({ data }) =>
-    data?.find(({ loanReferenceNumStr }) => loanReferenceNumStr === opened?.loanReferenceNumStr),
-  );
-  const emi = newest ?? opened;
-  useEffect(() => {
-    if (!opened) return;
-    const { instalmentAmount, loanReferenceNumStr: loanReferenceNumber, tenure, tenureUnit } = opened;
-    analytics.event('Page_EmiDetails', { instalmentAmount, loanReferenceNumber, tenure, tenureUnit });
-  }, [opened]);
-
-  if (!emi) return <Detour />;
-  return <Details emi={emi} />;
+  const list = emis.use(({ data }) => data);
+  const emi = useOpenedEmi(useParams('EmiDetails')?.singleEmiData, list);
+  return emi ? <Details emi={emi} /> : <Detour />;
 }
 
 function Details({ emi }: { emi: Emi }) {

@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { analytics } from '../../../platform/analytics';
 import { AmountDetails } from '../../../shared/emi/details/AmountDetails';
 import { EMI_DETAILS_GROUND, EmiDetailsHeader } from '../../../shared/emi/details/EmiDetailsHeader';
 import { TenureTimeline } from '../../../shared/emi/details/TenureTimeline';
 import { onDate } from '../../../shared/emi/details/timeline';
+import { useOpenedEmi } from '../../../shared/emi/details/useOpenedEmi';
 import { isOngoing } from '../../../shared/emi/emiStatus';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
@@ -26,17 +26,8 @@ const pageName = 'LoanDetails';
 
 /** One loan: how far it is, and the way to close it early. */
 export default function LoanDetails() {
-  const opened = useParams('LoanDetails')?.singleEmiData;
-  // It may have been closed since.
-  const newest = loans.use(({ data }) =>
-    data?.find(({ loanReferenceNumStr }) => loanReferenceNumStr === opened?.loanReferenceNumStr),
-  );
-  useEffect(() => {
-    if (!opened) return;
-    const { instalmentAmount, loanReferenceNumStr: loanReferenceNumber, tenure, tenureUnit } = opened;
-    analytics.event('Page_EmiDetails', { instalmentAmount, loanReferenceNumber, tenure, tenureUnit });
-  }, [opened]);
-  const loan = newest ?? opened;
+  const list = loans.use(({ data }) => data);
+  const loan = useOpenedEmi(useParams('LoanDetails')?.singleEmiData, list);
   return loan ? <Details loan={loan} /> : <Detour to="MyLoanDashboard" />;
 }
 
