@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { graphics } from '../../platform/graphics';
 
-/** Lets a picture rise and sink for as long as the applicant looks at it. */
-export function Floating({ children }: { children: ReactNode }) {
+/** Lets a picture rise and sink for as long as somebody looks at it. */
+export function Floating({ by = 10, children }: { by?: number; children: ReactNode }) {
   const [height] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (graphics.reducesMotion()) return;
@@ -14,10 +14,10 @@ export function Floating({ children }: { children: ReactNode }) {
         easing: Easing.inOut(Easing.quad),
         useNativeDriver: graphics.nativeDriver,
       });
-    const floating = Animated.loop(Animated.sequence([move(-10), move(0)]));
+    const floating = Animated.loop(Animated.sequence([move(-by), move(0)]));
     floating.start();
     return () => floating.stop();
-  }, [height]);
+  }, [height, by]);
 
   return (
     <Animated.View style={[styles.box, { transform: [{ translateY: height }] }]}>{children}</Animated.View>
