@@ -126,5 +126,5 @@ export function orderOf(record: unknown): Order | undefined {
 }
 
 /** "DEFAULT" where the company says nothing of it, or a word that nobody knows. */
-export const statusOf = ({ tags }: Pick<Order, 'tags'>): OrderStatusText =>
+export const statusTextOf = ({ tags }: Pick<Order, 'tags'>): OrderStatusText =>
   OrderStatus.isValidStatus(tags) ? tags : OrderStatus.STATUS.DEFAULT;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTask } from '../../../core/navigation/useTask';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
 import type { StoreService } from '../../../shared/store/Service';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
@@ -23,7 +23,8 @@ export function OrderActions({ order, service, productType, template }: OrderAct
   const { isBusy, run } = useTask();
   // Bills have tags of their own: there only the stage tells.
   const isUnpaid = order.stage === 'INITIATE' && order.status !== 'SUCCESS';
-  const isPaid = !isUnpaid && ![PAYMENT_PENDING, PAYMENT_FAILED].some((status) => status === statusOf(order));
+  const isPaid =
+    !isUnpaid && ![PAYMENT_PENDING, PAYMENT_FAILED].some((status) => status === statusTextOf(order));
   return (
     <View style={styles.column}>
       {isPaid && (

@@ -1,4 +1,4 @@
-import { statusOf } from '../../../shared/orders/Order';
+import { statusTextOf } from '../../../shared/orders/Order';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
@@ -14,7 +14,7 @@ import { purchasedAt } from './writeAboutOrder';
 export const PlainOrder = (page: OrderPageProps) => (
   <OrderPage {...page} title="Order Details" service="STORE" pageName="VoucherOrderDetails">
     {(order) => {
-      const { title, description, isGood } = outcomeOf(statusOf(order));
+      const { title, description, isGood } = outcomeOf(statusTextOf(order));
       return (
         <>
           <StoreCard>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
 import { markOrdersOld } from '../../../shared/orders/orderLists';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
@@ -43,13 +43,15 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
       {(order) => (
         <>
           <VoucherOuter
-            {...getVoucherStyle(order, statusOf(order) !== CANCELLED)}
+            {...getVoucherStyle(order, statusTextOf(order) !== CANCELLED)}
             circleColor={THEME.bg_primary_background}
             upperComponent={<SuccessUpper voucher={order} />}
             lowerComponent={<Lower order={order} />}
           />
           {/* Of a gift only its new owner knows. */}
-          {statusOf(order) !== GIFTED && <RedeemContainer productDetails={order} onRedeemComplete={reload} />}
+          {statusTextOf(order) !== GIFTED && (
+            <RedeemContainer productDetails={order} onRedeemComplete={reload} />
+          )}
           <StoreCard>
             <PaymentDetailsList
               data={[
@@ -82,7 +84,7 @@ const paidBesidePoints = (order: Order): number | undefined =>
   order.voucher && order.netAmount !== worthOf(order) ? order.netAmount : undefined;
 
 function Lower({ order }: { order: Order }) {
-  const status = statusOf(order);
+  const status = statusTextOf(order);
   if (status === GIFTED) return <GiftedLower voucher={order} />;
   if (order.voucher && status !== CANCELLED) return <SuccessLower voucher={order} />;
   const tag = tagOf(status);

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
 import { outlined, VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
@@ -13,7 +13,7 @@ import { redeemNow } from './redeemNow';
 /** What opens a gift card that the customer uses. */
 export const SuccessLower = memo(function SuccessLower({ voucher: order }: { voucher: Order }) {
   const { redemptionCode, redemptionPin, redemptionLink } = order.voucher ?? {};
-  const isExpired = statusOf(order) === OrderStatus.STATUS.EXPIRED;
+  const isExpired = statusTextOf(order) === OrderStatus.STATUS.EXPIRED;
   const day = expiryDay(order);
   return (
     <View style={[styles.column, isExpired && styles.expired]}>

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailType';
 import { OrderCard } from '../OrderCard';
 import { purchaseDay } from '../purchaseDay';
@@ -10,7 +10,7 @@ import { opacityOf, tagOf, toneOf } from '../statusLooks';
 export const OrderListComponent = memo(function OrderListComponent({ item }: { item: Order }) {
   const navigation = useNavigation();
   const { orderNo, category, itemName, itemIconUrl, netAmount } = item;
-  const status = statusOf(item);
+  const status = statusTextOf(item);
   const open = () =>
     navigation.navigate(
       'VoucherOrderDetails',

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { Product } from '../../../shared/store/Product';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
@@ -48,7 +48,7 @@ function HomeServiceActiveOrder({ item }: { item: Order }) {
     <View style={styles.card}>
       <PlanBand order={item} />
       <View style={styles.buttons}>
-        {getOrderListButtons(statusOf(item)).map((button, index) => (
+        {getOrderListButtons(statusTextOf(item)).map((button, index) => (
           <VynButton
             key={button}
             text={buttonTexts[button]}
@@ -66,7 +66,7 @@ function HomeServiceActiveOrder({ item }: { item: Order }) {
 
 function HomeServiceOrderCard({ item }: { item: Order }) {
   const navigation = useNavigation();
-  const status = statusOf(item);
+  const status = statusTextOf(item);
   const open = () => {
     VynStoreEvent.logAction({
       action: 'HomeServiceOrderBannerClicked',

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { Tag } from '../../../ui/Tag';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -10,7 +10,7 @@ import { getFacilitiesDescription, grounds } from './planLooks';
 
 /** The top of a plan's card: which one it is and how it stands. */
 export function PlanBand({ order }: { order: Order }) {
-  const status = statusOf(order);
+  const status = statusTextOf(order);
   const tag = tagOf(status);
   return (
     <LinearGradient

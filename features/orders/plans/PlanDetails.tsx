@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
 import { Product } from '../../../shared/store/Product';
 import { StoreCard } from '../../../shared/store/StoreCard';
@@ -30,7 +30,7 @@ export function PlanDetails(page: OrderPageProps) {
       service="FACILITIES"
       pageName="FacilitiesOrderDetails"
       foot={(order) =>
-        mayBeUsed(statusOf(order)) && <VynButton text={buttonTexts.SCHEDULE} onPress={() => use(order)} />
+        mayBeUsed(statusTextOf(order)) && <VynButton text={buttonTexts.SCHEDULE} onPress={() => use(order)} />
       }
     >
       {(order) => (

@@ -1,6 +1,6 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { OrderStatus, type OrderStatusText } from '../../../shared/orders/OrderStatus';
 import type { TagTone } from '../../../ui/Tag';
 import { palette } from '../../../ui/theme/palette';
@@ -53,7 +53,7 @@ export const membershipDay = (time: number | undefined): string | undefined =>
 
 /** What there is to know of a plan at a glance. */
 export function getFacilitiesDescription(order: Order): string {
-  const status = statusOf(order);
+  const status = statusTextOf(order);
   const end = membershipDay(order.membership?.endDate);
   if (!end) return outcomeOf(status).description[0];
   return `${status === STATUS.EXPIRED ? 'Ended on' : 'Valid till'} ${end}`;

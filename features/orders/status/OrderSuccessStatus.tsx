@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { type Order, statusOf } from '../../../shared/orders/Order';
+import { type Order, statusTextOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -23,7 +23,7 @@ interface OrderSuccessStatusProps {
 /** The gift card that has just been bought, ready to be used or sent on. */
 export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps) {
   const navigation = useNavigation();
-  const isGift = statusOf(details) === OrderStatus.STATUS.GIFTED;
+  const isGift = statusTextOf(details) === OrderStatus.STATUS.GIFTED;
   const shape = details.voucher?.redemptionLink
     ? { shifter: 2, containerHeight: SCREEN_HEIGHT / 1.5 }
     : { shifter: 2.25, containerHeight: SCREEN_HEIGHT / 1.6 };
