@@ -16,8 +16,11 @@ export function LoanStatusStyle(status: string): { backgroundColor: string; colo
 }
 
 /** No money has arrived, and what the card was charged comes back. */
-export const hasTransferFailed = (status: string): boolean =>
+export const hasTransferFailed = (status?: string): boolean =>
   status === 'Transfer Failed' || status === 'Transaction Failed';
+
+/** The loan still waits for the card to be charged. */
+export const isUnpaid = (status?: string): boolean => status === 'Transaction Pending';
 
 interface LoanStatusData {
   text: string;
@@ -43,5 +46,5 @@ const outcomes: Readonly<Record<string, LoanStatusData>> = {
 };
 
 /** What to say of a loan right after it was confirmed; nothing where its status tells no outcome yet. */
-export const getLoanStatusData = (status: string): LoanStatusData | undefined =>
+export const getLoanStatusData = (status = ''): LoanStatusData | undefined =>
   Object.hasOwn(outcomes, status) ? outcomes[status] : undefined;

@@ -14,7 +14,7 @@ import { VynText } from '../../../ui/VynText';
 import { bankAccNumberOf } from '../application/LoanTerms';
 import { DetailRow } from '../DetailRow';
 import { logLoanPage } from '../logLoan';
-import { getLoanStatusData, hasTransferFailed } from '../myLoans/loanStatus';
+import { getLoanStatusData, hasTransferFailed, isUnpaid } from '../myLoans/loanStatus';
 import { OutcomePage } from './OutcomePage';
 import { useLoanOutcome } from './useLoanOutcome';
 
@@ -27,12 +27,12 @@ export default function LoanTransferScreen() {
 function Outcome({ status: gatewayStatus, emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
   const navigation = useNavigation();
   const outcome = useLoanOutcome(emiId);
-  const status = outcome?.status ?? '';
+  const status = outcome?.status;
   const data = getLoanStatusData(status);
   useEffect(() => logLoanPage('LoanTransferScreen'), []);
 
-  // The company's word counts, and the gateway's only where there is none.
-  const hasFailed = hasTransferFailed(status) || gatewayStatus === 'failure';
+  // Where the money may be on its way nobody is told to try again: the gateway may be wrong.
+  const hasFailed = hasTransferFailed(status) || (gatewayStatus === 'failure' && isUnpaid(status));
   useEffect(() => {
     if (!outcome || data) return;
     navigation.whenInFront(() =>

@@ -31,6 +31,7 @@ test.each([
   ['success', 'Transfer Failed', 'TransferErrorScreen'],
   ['success', 'Transaction Failed', 'TransferErrorScreen'],
   ['failure', 'Transaction Pending', 'TransferErrorScreen'],
+  ['failure', 'EMI Creation Pending', 'TransactionPendingScreen'],
   ['success', 'Transaction Pending', 'TransactionPendingScreen'],
   ['success', 'A status of next year', 'TransactionPendingScreen'],
 ] as const)('the page says "%s", the company "%s": %s', async (page, issuerEmiRequestStatus, shown) => {
@@ -43,11 +44,14 @@ test.each([
   await screen.findByText(shown);
 });
 
-test('without an answer nobody is told that it failed', async () => {
-  answerNext({ key: 'getPlccIntents', status: 0, times: 3 });
-  open('success');
-  await screen.findByText('TransactionPendingScreen');
-});
+test.each(['success', 'failure'] as const)(
+  'without an answer nobody is told that it failed: the page says "%s"',
+  async (page) => {
+    answerNext({ key: 'getPlccIntents', status: 0, times: 3 });
+    open(page);
+    await screen.findByText('TransactionPendingScreen');
+  },
+);
 
 test('back from the outcome leads to the loans, never to the application', async () => {
   answerNext({ key: 'getPlccIntents', status: 0 });

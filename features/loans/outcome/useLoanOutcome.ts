@@ -8,19 +8,20 @@ import { getLoanStatusData, hasTransferFailed } from '../myLoans/loanStatus';
 const TRIES = 3;
 const DELAY = 3000;
 
-/** What the company says of a loan right after it was confirmed; undefined where it says nothing yet. */
+/** What the company says of a loan right after it was confirmed; undefined where it says nothing of it. */
 async function outcomeOf(emiId: string): Promise<string | undefined> {
+  let status: string | undefined;
   for (let left = TRIES; left > 0; left--) {
     if (left < TRIES) await duringSession(sleep(DELAY));
     try {
       const intents = await loanIntents.readAgain();
-      const status = intents?.find((intent) => intent.emiId === emiId)?.issuerEmiRequestStatus;
-      if (status && (getLoanStatusData(status) || hasTransferFailed(status))) return status;
+      status = intents?.find((intent) => intent.emiId === emiId)?.issuerEmiRequestStatus;
+      if (getLoanStatusData(status) || hasTransferFailed(status)) return status;
     } catch (error) {
       if (isSessionExpired(error)) throw error;
     }
   }
-  return undefined;
+  return status;
 }
 
 interface LoanOutcome {
