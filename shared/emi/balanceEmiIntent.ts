@@ -18,7 +18,9 @@ function intentValidator(answer: unknown): BalanceEmiIntent | null {
   if (answer === null) return null;
   const list = listAt('', answer);
   const intent = needed(recordAt('', list ? (list[0] ?? {}) : answer), 'intent');
-  if ((checkForKey('status', intent, true) ?? null) === null) return null;
+  const [isNamed, named] = checkForKey('status', intent);
+  const isNone = isNamed ? named === null : Object.keys(intent).length === 0;
+  if (isNone) return null;
   const status = needed(numberAt('status', intent), 'status');
   return settled.includes(status) ? null : { status, requestData: recordAt('requestData', intent) ?? {} };
 }

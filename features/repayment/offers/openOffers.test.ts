@@ -21,11 +21,18 @@ test.each([
   ['nothing', null, everyKind],
   ['one that was never made', { status: -1 }, everyKind],
   ['one without a status', { status: null }, everyKind],
+  ['an empty one', {}, everyKind],
   ['one that has lapsed', { status: 9, requestData: {} }, everyKind],
 ])('%s keeps nobody from the offers', async (_, body, kinds) => {
   await signInAs('kunal');
   answerNext({ key: 'getIntent', status: 200, body });
   expect(await openOffers()).toEqual({ is: 'offers', kinds, expanded: kinds[0] });
+});
+
+test('an answer that says nothing of it is not "none"', async () => {
+  await signInAs('kunal');
+  answerNext({ key: 'getIntent', status: 200, body: { message: 'Please try later' } });
+  await expect(openOffers()).rejects.toThrow();
 });
 
 test('whoever owes the first payment of a conversion is led there, and offered nothing else', async () => {
