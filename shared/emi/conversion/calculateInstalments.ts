@@ -1,5 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { listAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -45,7 +45,11 @@ function calculationValidator(answer: unknown): CalculatedEmi | NoPlans {
   const unit = textAt('tenureUnit', answer) ?? '';
   const details = recordsAt('instlDetails', answer)?.map((record) => detailOf(record, unit));
   if (!details) return { reason: textAt('reason', answer) };
-  const instlDetails = numbersAt('tenureList', answer).flatMap((tenure) =>
+  // Without a list of its own what has a price is on offer.
+  const offered = listAt('tenureList', answer)
+    ? numbersAt('tenureList', answer)
+    : new Set(details.map(({ tenure }) => tenure).filter((tenure) => tenure > 0));
+  const instlDetails = [...offered].flatMap((tenure) =>
     details.filter((detail) => detail.tenure === tenure && detail.instalmentAmount > 0).slice(0, 1),
   );
   const { tenureUnit } = needed(instlDetails[0], 'instalment');

@@ -62,6 +62,13 @@ describe('what the company calculates', () => {
     expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
   });
 
+  test('without a list of tenures those with a price are on offer', async () => {
+    const answer = await calculated({
+      instlDetails: [6, 3].map((tenure) => detail(tenure, { tenureUnit: 'M' })),
+    });
+    expect(answer).toMatchObject({ tenureList: [6, 3], tenureUnit: 'M' });
+  });
+
   test('the fee is what is paid once, whatever else is listed', async () => {
     const charges = [
       { chargeTypeId: -1, amount: 18, amountType: '%' },
@@ -80,7 +87,8 @@ describe('what the company calculates', () => {
   test.each([
     { tenureList: [3], tenureUnit: 'FORTNIGHT', instlDetails: [detail(3)] },
     { tenureList: [3], tenureUnit: 'M', instlDetails: [] },
-    { tenureList: null, tenureUnit: 'M', instlDetails: [detail(3)] },
+    { tenureList: [], tenureUnit: 'M', instlDetails: [detail(3)] },
+    { tenureUnit: 'M', instlDetails: [{ instalmentAmount: 1715.2 }] },
   ])('%p is no price', async (body) => {
     await expect(calculated(body)).rejects.toThrow();
   });
