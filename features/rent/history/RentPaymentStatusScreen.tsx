@@ -60,7 +60,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
 
 const Checking = () => (
   <View style={styles.checking}>
-    <LoaderAnimation />
+    <LoaderAnimation height={96} width={96} />
     <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite">
       Checking your payment …
     </VynText>

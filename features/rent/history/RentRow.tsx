@@ -33,7 +33,7 @@ export function RentRow({ payment, onPress }: RentRowProps) {
         </VynText>
         <View style={styles.line}>
           {totalAmount !== undefined && <MoneyComp amount={totalAmount} size="xs" fontStyle="medium" />}
-          <VynText size="xxs" color={THEME.text_gray} numberOfLines={1} style={styles.time}>
+          <VynText size="xxs" color={THEME.text_gray} numberOfLines={1}>
             {paidTime}
           </VynText>
         </View>
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   },
   badge: { position: 'absolute', top: -4, right: -4 },
   texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },
-  line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
-  time: { flexShrink: 1 },
+  // On a small phone the time stands under a large amount.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: DIMENSIONS.SPACING.s },
 });
