@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { tenureText } from '../../../shared/emi/tenures';
+import { tenureInWords } from '../../../shared/emi/tenures';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -29,7 +29,7 @@ export const LoanDetailsModal = ({ isVisible, terms, interest, closeModal }: Loa
         <DetailRow title="Amount" text={getMoney(terms.selectedAmount, true)} />
         <DetailRow title="Interest Rate" text={interest ? `@ ${interest}` : '–'} />
         <DetailRow title="EMI Amount" text={getMoney(terms.installmentAmount, true)} />
-        <DetailRow title="Tenure" text={tenureText(terms.selectedTenure, terms.tenureUnit)} />
+        <DetailRow title="Tenure" text={tenureInWords(terms.selectedTenure, terms.tenureUnit)} />
         <DetailRow title="Total Interest" text={getMoney(terms.totalInterest, true)} />
       </View>
       {!Number.isNaN(terms.processingAmount) && (
