@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { InstalmentAmountDetailsSingleItem } from '../../../shared/emi/costs/InstalmentAmountDetailsSingleItem';
 import { ForeCloseModal } from '../../../shared/emi/details/ForeCloseModal';
-import { VynButton } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -29,7 +29,14 @@ function Details({ loan }: { loan: LoanInstalment }) {
       navigation={navigation}
       title="Foreclose loan"
       isLoading={!quote}
-      foot={<VynButton text="Foreclose" onPress={() => setIsAsking(true)} />}
+      foot={
+        <VynButton
+          text="Foreclose"
+          // The sheet can be closed meanwhile.
+          type={isClosing ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+          onPress={() => setIsAsking(true)}
+        />
+      }
     >
       {quote && (
         <ScrollView contentContainerStyle={styles.page}>
