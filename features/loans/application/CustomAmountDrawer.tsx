@@ -34,7 +34,8 @@ export function CustomAmountDrawer({
       modalHeader="Enter an amount"
       fieldLabel="Amount"
       modalAmount={typed ?? ''}
-      changeAmount={(text) => setTyped(text.slice(0, LONGEST))}
+      // Its commas count for nothing: an amount that is cut short would be another one.
+      changeAmount={(text) => setTyped(text.replace(/[,\s]/g, '').slice(0, LONGEST))}
       error={typed === null || isPossible ? '' : `Min limit is ${least} & max limit is ${most}`}
       canSave={isPossible}
       saveText="Continue"

@@ -68,6 +68,7 @@ test.each([
   ['4999', null],
   ['4999.9', null],
   ['50001', null],
+  ['5,50,000', null],
   ['1e4', null],
   ['0', null],
   ['abc', null],
