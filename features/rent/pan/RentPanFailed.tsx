@@ -24,7 +24,8 @@ function Refused({ id }: LandlordPageProps) {
     logRentPage('PanFailed');
     loanOffer.refresh();
   }, []);
-  const goBack = () => navigation.replace('LandlordDetails', { id });
+  // It may lie below, with all that was entered.
+  const goBack = () => navigation.navigate('LandlordDetails', { id });
   return (
     <PanPage
       picture={<StatusMark isGood={false} />}

@@ -59,8 +59,8 @@ function DetailsForm({ id }: LandlordPageProps) {
       setIsChecking(false);
       if (state.endsWith('_BELONGS_TO_CUSTOMER')) return setRefusal({ state, entry });
       const step = nextStepOf(state);
-      // Back here the entries would be gone.
-      if (step && step !== pageName) return () => navigation.replace(step, { id });
+      // This page stays below: whoever comes back corrects what was entered.
+      if (step && step !== pageName) return () => navigation.push(step, { id });
     });
   useGoOnAfter(5000, askForResult, isChecking);
 

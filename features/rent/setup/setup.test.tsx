@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { landlordsOf } from '../../../sandbox/answers/landlords';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -31,13 +31,13 @@ const steps = [
 ];
 
 async function enterLandlord(pan: string) {
-  const person = await signInAs('asha');
-  openPage(LandlordDetails, { id: 'l-2' }, steps);
+  await signInAs('asha');
+  const opened = openPage(LandlordDetails, { id: 'l-2' }, steps);
   await screen.findByLabelText('Landlord’s Name');
   type('Landlord’s Name', 'Meera Shah');
   type('Landlord’s PAN', pan);
   type('Landlord’s Mobile Number', '9876511111');
-  return person;
+  return opened;
 }
 
 test.each([
@@ -53,6 +53,15 @@ test.each([
     { id: 'l-2', pan: pan.toUpperCase(), mobile: '9876511111', name: 'Meera Shah', service: 'RENT' },
   ]);
   expect(JSON.stringify(phone.reports)).not.toMatch(/Meera|ABCP|98765111/i);
+});
+
+test('whoever comes back from a refused PAN finds what was entered', async () => {
+  const { navigation } = await enterLandlord('ABCPK1214F');
+  await press('Confirm');
+  await screen.findByText('RentPanFailed');
+  act(() => navigation.pop());
+  await screen.findByDisplayValue('ABCPK1214F');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
 });
 
 test('without an answer the check counts as running', async () => {
