@@ -58,7 +58,7 @@ test('one payment for two presses, to that landlord, at the price on the button'
   settleRent(rent.orderNo, 'paid');
   await end('success');
   await screen.findByText('RentPaymentStatusScreen');
-  expect(balances.isOld()).toBe(true);
+  await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
 });
 
