@@ -7,8 +7,8 @@ import { tenureInWords } from '../../../shared/emi/tenures';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
-import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { bankAccNumberOf } from '../application/LoanTerms';
@@ -40,16 +40,21 @@ function Outcome({ status: gatewayStatus, emiId, terms }: NonNullable<Routes['Lo
     );
   }, [navigation, outcome, data, hasFailed]);
 
+  // A slow answer keeps nobody here: the loans say the same later.
+  const leave = () => {
+    navigation.replace('MyLoanDashboard');
+    return true;
+  };
   if (!data)
     return (
-      <Screen navigation={navigation} onBackPress={() => true}>
+      <TopPage navigation={navigation} title="VynCash" onBackPress={leave} screenBgColor={THEME.bg_white}>
         <View style={styles.waiting}>
           <LoaderAnimation height={96} width={96} />
           <VynText size="m" fontStyle="bold" accessibilityLiveRegion="polite">
             Checking your transfer …
           </VynText>
         </View>
-      </Screen>
+      </TopPage>
     );
   const { selectedAmount, selectedCategory, installmentAmount, selectedTenure, tenureUnit, account } = terms;
   return (

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { answerNext, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import type { LoanTerms } from '../application/LoanTerms';
@@ -52,6 +52,16 @@ test.each(['success', 'failure'] as const)(
     await screen.findByText('TransactionPendingScreen');
   },
 );
+
+test('who doesn’t wait for the answer finds the loans, and stays there', async () => {
+  answerNext({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
+  const { pressBack } = open('success');
+  await screen.findByText('Checking your transfer …');
+  expect(pressBack()).toBe(true);
+  await screen.findByText('MyLoanDashboard');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  screen.getByText('MyLoanDashboard');
+});
 
 test('back from the outcome leads to the loans, never to the application', async () => {
   answerNext({ key: 'getPlccIntents', status: 0 });
