@@ -23,23 +23,28 @@ export const hasTransferFailed = (status?: string): boolean =>
 export const isUnpaid = (status?: string): boolean => status === 'Transaction Pending';
 
 interface LoanStatusData {
+  /** Null: it comes back to the card, and the account gets nothing. */
+  isGood: true | null;
   text: string;
   subText: string;
 }
 
 const transferred: LoanStatusData = {
+  isGood: true,
   text: 'Transfer is Successfull',
   subText: 'Amount has been successfully transfered to your bank account',
 };
 /** "EMI Creation Pending" is another status. */
 const outcomes: Readonly<Record<string, LoanStatusData>> = {
   'Transfer Initiated': {
+    isGood: true,
     text: 'Transfer Initiated Successfully',
     subText: 'Your transfer will reflect in 48-72 hours.',
   },
   'EMI Creation pending': transferred,
   'EMI Created': transferred,
   'Refund initiated': {
+    isGood: null,
     text: 'Refund Initiated Successfully',
     subText: 'Your refunded amount will reflect in your bank account within 48-72 hours.',
   },

@@ -58,7 +58,7 @@ function Outcome({ status: gatewayStatus, emiId, terms }: NonNullable<Routes['Lo
     );
   const { selectedAmount, selectedCategory, installmentAmount, selectedTenure, tenureUnit, account } = terms;
   return (
-    <OutcomePage isGood title={data.text} paragraphs={[data.subText]}>
+    <OutcomePage isGood={data.isGood} title={data.text} paragraphs={[data.subText]}>
       <View style={styles.details}>
         <DashedLine />
         <DetailRow title="Amount" text={getMoney(selectedAmount, true)} />
