@@ -28,7 +28,7 @@ async function chooseLoan(page: Page, amount: string, tenure: string): Promise<v
   await press(page, 'Proceed');
   await choose(page, new RegExp(tenure));
   await press(page, 'Proceed');
-  await pressInSheet(page, 'Confirm');
+  await pressInSheet(page, 'Proceed');
 }
 
 journey('cash from the card reaches a new account, once, and shows everywhere', 'asha', async (page) => {
@@ -54,7 +54,7 @@ journey('cash from the card reaches a new account, once, and shows everywhere', 
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await press(page, 'Proceed');
   await see(page, '₹ 600');
-  await pressInSheet(page, 'Confirm');
+  await pressInSheet(page, 'Proceed');
 
   await press(page, 'Add a new account');
   await page.getByRole('button', { name: /^UPI ID/ }).click();

@@ -185,7 +185,7 @@ export const remoteDefaults = (): RemoteConfigValues => ({
   iOSBannerVisibility: 1,
   vynCashTnC: '',
   showVynCashLottieBanner: false,
-  vynCashProceedCtaText: { amount: 'Proceed', reviewDetail: 'Confirm' },
+  vynCashProceedCtaText: { amount: 'Proceed', reviewDetail: 'Proceed' },
   isWhatsappConsentMandatory: false,
   showOfferOnEmiConvertSuccess: true,
   vynTripFaqAdded: true,

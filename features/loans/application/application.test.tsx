@@ -55,7 +55,7 @@ async function goToConfirmation(amount = '20,000', tenure = '6 months') {
   await chooseAmount(amount);
   await choose(new RegExp(tenure));
   await press('Proceed');
-  await press('Confirm');
+  await press('Proceed');
   await choose(/HDFC Bank/);
   await press('Proceed');
   await screen.findByText('Confirm your loan');
@@ -107,7 +107,7 @@ test('another amount withdraws tenure and account, and a late quote for the old 
   expect(quoteFor(10000)).toHaveLength(1);
   await choose(/6 months/);
   await press('Proceed');
-  await press('Confirm');
+  await press('Proceed');
   await screen.findByText('HDFC Bank');
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
 });
@@ -201,7 +201,7 @@ test('from one lakh on the money goes to a bank account only', async () => {
   await chooseAmount('1,00,000');
   await choose(/9 months/);
   await press('Proceed');
-  await press('Confirm');
+  await press('Proceed');
   await screen.findByText('HDFC Bank');
   expect(screen.queryByText('UPI')).toBeNull();
   await press('Add a new account');
