@@ -87,7 +87,8 @@ export default function RentAddLandlord() {
       </VynText>
       <RadioRows label="What is it for?" options={kinds} chosen={kind} onChoose={setKind} />
       {kind === 2 && (
-        <InputField label="What the rent is for" value={words} setValue={setWords} maxLength={30} />
+        // On a small phone it would stay out of sight.
+        <InputField label="What the rent is for" value={words} setValue={setWords} maxLength={30} autoFocus />
       )}
       <OneAssistBanner />
       <RenderPlccEligibleModal
