@@ -7,6 +7,7 @@ import type { ScreenErrorViewProps } from './errorPages/ScreenErrorView';
 import { FullScreenLoader } from './FullScreenLoader';
 import { Screen, type ScreenProps } from './Screen';
 import { TextInput } from './TextInput';
+import { TopPage } from './TopPage';
 import { openPage } from './testing/openPage';
 import { VynText } from './VynText';
 
@@ -105,4 +106,16 @@ test('the back key does not leave a full-screen loader', () => {
   const { pressBack } = openPage(() => <FullScreenLoader showText />);
   expect(pressBack()).toBe(true);
   expect(screen.getByText('Processing Your Application')).toBeTruthy();
+});
+
+test('a page under a band can be left while it loads, and offers nothing else', () => {
+  openPage(() => (
+    <TopPage navigation={useNavigation()} title="Rent" isLoading foot={<VynText>main action</VynText>}>
+      <VynText>content</VynText>
+    </TopPage>
+  ));
+  screen.getByLabelText('Loading');
+  expect(screen.queryByText(/content|main action/)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(screen.queryByText('Rent')).toBeNull();
 });

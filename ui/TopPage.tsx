@@ -1,6 +1,7 @@
 import { TopHeader, type TopHeaderProps } from './headers/TopHeader';
 import { Screen, type ScreenProps } from './Screen';
 import { THEME } from './theme/THEME';
+import { VynLoader } from './VynLoader';
 
 type Header = Pick<
   TopHeaderProps,
@@ -13,7 +14,7 @@ export interface TopPageProps extends Omit<ScreenProps, 'barStyle' | 'statusBgCo
   onArrowPress?: () => void;
 }
 
-/** A page below a coloured band, which holds its title and the way back. */
+/** A page below a coloured band, which holds its title and the way back, also while the page loads. */
 export function TopPage({
   title,
   titleFontSize,
@@ -24,12 +25,17 @@ export function TopPage({
   paddingBottom,
   onArrowPress,
   screenBgColor = THEME.bg_primary_background,
+  isLoading = false,
+  isError = false,
+  foot,
   children,
   ...screen
 }: TopPageProps) {
   return (
     <Screen
       {...screen}
+      isError={isError && !isLoading}
+      foot={foot === undefined ? undefined : !isLoading && foot}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={screenBgColor}
@@ -38,13 +44,13 @@ export function TopPage({
         text={title}
         titleFontSize={titleFontSize}
         onBackPress={onArrowPress ?? screen.onBackPress ?? screen.navigation.goBack}
-        right={right}
+        right={!isLoading && right}
         onRightPress={onRightPress}
         rightLabel={rightLabel}
         showBack={showBack}
         paddingBottom={paddingBottom}
       />
-      {children}
+      {isLoading ? <VynLoader /> : children}
     </Screen>
   );
 }
