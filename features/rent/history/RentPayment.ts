@@ -71,13 +71,17 @@ export function determineStateText({ stage, status }: Pick<RentPayment, 'stage' 
   return status === 'FAIL' || status === 'SUCCESS' ? texts[status] : texts.PENDING;
 }
 
+/** Whether the company has still something to do for it. */
+export const isOpen = (payment: Pick<RentPayment, 'stage' | 'status'>): boolean =>
+  determineState(payment) === null && determineStateText(payment) !== 'Refund Successful';
+
 /** What that means for the customer's money. */
 const notes: Readonly<Record<string, string>> = {
   'Refund Initiated': 'Your landlord wasn’t paid. The money is on its way back to your card.',
   'Refund Successful': 'Your landlord wasn’t paid. The money is back on your card.',
   'Refund Failed':
     'Your landlord wasn’t paid, and the money isn’t back on your card yet. Please write to us.',
-  Initiated: 'Your landlord doesn’t have the money yet. Pull down to see how far it is.',
+  Initiated: 'Your landlord doesn’t have the money yet.',
   Success: 'Your landlord has the money.',
   Failed: 'Your landlord wasn’t paid. If your card was charged, the money comes back.',
 };

@@ -17,7 +17,7 @@ import { RentPage } from '../RentPage';
 import { rentError } from '../rentError';
 import { StepButton } from '../StepButton';
 import { downloadReceipt } from './downloadReceipt';
-import { determineState, determineStateText, noteOn, type RentPayment } from './RentPayment';
+import { determineState, determineStateText, isOpen, noteOn, type RentPayment } from './RentPayment';
 import { useRentStatus } from './useRentStatus';
 
 const pageName = 'RentPaymentStatusScreen';
@@ -30,7 +30,9 @@ export default function RentPaymentStatusScreen() {
 
 function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusScreen']>) {
   const receipt = useTask();
-  const { payment, hasFailed, ask } = useRentStatus(orderId, () => EventLogger.handleRating(false, pageName));
+  const { payment, isBusy, hasFailed, ask } = useRentStatus(orderId, () =>
+    EventLogger.handleRating(false, pageName),
+  );
   useEffect(() => logRentPage(pageName), []);
 
   const isPaidOut = payment !== null && determineState(payment) === true;
@@ -42,12 +44,14 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
       isError={!payment && hasFailed}
       errorConfig={rentError(ask)}
       foot={
-        isPaidOut && (
+        isPaidOut ? (
           <StepButton
             text="Download Receipt"
             isBusy={receipt.isBusy}
             onPress={() => receipt.run(() => downloadReceipt(orderId))}
           />
+        ) : (
+          payment && isOpen(payment) && <StepButton text="Check again" isBusy={isBusy} onPress={ask} />
         )
       }
     >

@@ -70,6 +70,16 @@ test('a rent that has arrived has a receipt; one without an address opens nothin
   await screen.findByText('RentHistory');
 });
 
+test('a rent on its way can be asked about again', async () => {
+  const person = await signInAs('asha');
+  rentsOf(person)[0].asked = 0;
+  openStatus('R-900');
+  await screen.findByText('Your landlord doesn’t have the money yet.');
+  await press('Check again');
+  await screen.findByText('Your landlord has the money.');
+  expect(screen.queryByText('Check again')).toBeNull();
+});
+
 test('an unread status is neither good nor bad, and is asked for again', async () => {
   const person = await signInAs('asha');
   rentsOf(person)[0].way = 'refused';
