@@ -73,6 +73,7 @@ export function LoanAmount({ application, offer, onBack }: LoanAmountProps) {
       {wasTooEarly && !selectedAmount && <Missing text="Please fill an amount before you can proceed" />}
       {amountList.length > 0 && (
         <ScrollView
+          accessibilityRole="radiogroup"
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.amounts}
