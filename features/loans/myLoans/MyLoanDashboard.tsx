@@ -50,6 +50,8 @@ export default function MyLoanDashboard() {
   const hasNever = applied.data === null && running.data?.length === 0;
   if (isRead && hasNever && !applied.hasFailed && !running.hasFailed) return <Detour to="PlccStory" />;
 
+  // Until everything is read this may still lead to the story.
+  const applications = applied.data === null && isRead ? [] : applied.data;
   const sections: Section[] = [
     {
       title: 'Your loans',
@@ -66,7 +68,7 @@ export default function MyLoanDashboard() {
       what: 'your applications',
       none: 'You haven’t applied yet.',
       hasFailed: applied.hasFailed,
-      rows: applied.data?.map((intent, index) => ({
+      rows: applications?.map((intent, index) => ({
         key: intent.emiId || `application ${index}`,
         draw: () => <ActivityLogContainer activityData={intent} />,
       })),

@@ -28,6 +28,14 @@ test('who has never applied is shown what it is; who can’t be looked up isn’
   await screen.findByText('PlccStory');
 });
 
+test('who has never applied waits for nothing where the loans can’t be read', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'getAllInstallemnts', status: 500 });
+  openPage(MyLoanDashboard, undefined, others);
+  await screen.findByText("We couldn't read your loans.");
+  await screen.findByText('You haven’t applied yet.');
+});
+
 test('loans and applications load together', async () => {
   await signInAs('gopal');
   openPage(MyLoanDashboard, undefined, others);
