@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
 import { balances } from '../../../shared/repayment/balances';
 import { Detour } from '../../../ui/Detour';
-import { Screen } from '../../../ui/Screen';
 import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { findLandlord, landlords } from '../landlords/landlords';
 import { logRentPage } from '../logRent';
+import { RentPage } from '../RentPage';
 import { rentError } from '../rentError';
 import { RentForm } from './RentForm';
 
@@ -17,7 +16,6 @@ export default function RentAmountConfirmation() {
 }
 
 function Confirmation({ id }: LandlordPageProps) {
-  const navigation = useNavigation();
   const { data, hasFailed } = landlords.use();
   useEffect(() => logRentPage('RentAmountConfirmation'), []);
   useFocusEffect(() => {
@@ -34,12 +32,12 @@ function Confirmation({ id }: LandlordPageProps) {
   // One who was set up just now isn't in the list from before.
   if (data && !hasFailed && !landlords.isOld()) return <Detour to="RentDashboard" />;
   return (
-    <Screen
-      navigation={navigation}
+    <RentPage
+      title="Pay Rent"
+      backTo="RentDashboard"
       isLoading={!hasFailed}
       isError={hasFailed}
       errorConfig={rentError(() => void landlords.refresh())}
-      onErrorBackScreen="RentDashboard"
     />
   );
 }
