@@ -59,7 +59,7 @@ export function LoanSummary({ isVisible, costs, interest, closeModal, onContinue
               </InfoContainer>
             )}
             <View style={styles.instalment}>
-              <VynText color={THEME.text_body_main}>
+              <VynText size="xxs" color={THEME.text_body_main}>
                 {`EMI amount per month for your ${costs.selectedCategory} Cash is`}
               </VynText>
               <MoneyComp amount={costs.installmentAmount} size="xl" hideSuperScript />
