@@ -2,6 +2,7 @@ import { recordValidator } from '../../../core/errors/basicValidators';
 import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { renew } from '../../../core/requests/renew';
 import { landlords } from '../landlords/landlords';
 
 export interface LandlordEntry {
@@ -18,7 +19,7 @@ export async function saveLandlord(id: string, { name, pan, mobile }: LandlordEn
     body: { id, pan, mobile, name, service: 'RENT' },
     validator: recordValidator,
   }).sendRequest();
-  landlords.markOld();
+  renew([landlords]);
 }
 
 /** How far the check has come. An answer without a word on it says that it still runs. */

@@ -3,6 +3,7 @@ import { idAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { isRefusal } from '../../../core/requests/makeChange';
+import { renew } from '../../../core/requests/renew';
 import { landlords } from '../landlords/landlords';
 
 export interface NewLandlord {
@@ -19,7 +20,8 @@ export async function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise
       body: { service: 'RENT', rentAmount, paidFor },
       validator: (answer) => needed(idAt('id', answer), 'id'),
     }).sendRequest();
-    landlords.markOld();
+    // Whoever has gone back meanwhile sees it there, and adds nobody twice.
+    renew([landlords]);
     return id;
   } catch (error) {
     if (isRefusal(error)) throw error;

@@ -2,6 +2,7 @@ import { needed, recordValidator } from '../../../core/errors/basicValidators';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { renew } from '../../../core/requests/renew';
 import { landlords } from '../landlords/landlords';
 
 export interface LandlordPlace {
@@ -42,5 +43,5 @@ export async function saveAddress(id: string, place: LandlordPlace): Promise<voi
     body: { line1, line2, line3, city, pincode, landmark, state, id, service: 'RENT' },
     validator: recordValidator,
   }).sendRequest();
-  landlords.markOld();
+  renew([landlords]);
 }

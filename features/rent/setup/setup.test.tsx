@@ -3,6 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { landlordsOf } from '../../../sandbox/answers/landlords';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { landlords } from '../landlords/landlords';
 import RentPanFailed from '../pan/RentPanFailed';
 import RentPanVerifying from '../pan/RentPanVerifying';
 import AccountUpi from '../payee/AccountUpi';
@@ -139,6 +140,18 @@ test.each([
   expect(landlordsOf(person).map(({ rentAmount, paidFor }) => [rentAmount, paidFor])).toEqual([
     [18000, 'Garage'],
   ]);
+});
+
+test('a new landlord stands in the list also for whoever went back before the answer', async () => {
+  await signInAs('asha');
+  await landlords.get();
+  const { pressBack } = openPage(RentAddLandlord, undefined, steps);
+  type('Monthly rent', '12,000');
+  fireEvent.press(screen.getByRole('radio', { name: 'Office' }));
+  answerNext({ key: 'rentGetRecepients', delayMs: 100 });
+  await press('Next');
+  pressBack();
+  await waitFor(() => expect(landlords.known()?.activeRecipients).toHaveLength(2));
 });
 
 test('the address that is known can be the landlord’s, once it is chosen', async () => {
