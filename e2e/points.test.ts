@@ -16,7 +16,7 @@ async function openPoints(page: Page) {
 
 journey('one drop spends points once, whatever is pressed meanwhile', 'asha', async (page) => {
   await openPoints(page);
-  const bubble = await page.getByRole('radio', { name: /^Pay ₹ 50.00/ }).boundingBox();
+  const bubble = await page.getByRole('button', { name: /^Pay ₹ 50.00/ }).boundingBox();
   const card = await page.getByText('Your card’s bill').boundingBox();
   assert.ok(bubble && card);
   const x = bubble.x + bubble.width / 2;
@@ -38,10 +38,10 @@ journey('one drop spends points once, whatever is pressed meanwhile', 'asha', as
 journey("a member's points are spent with the keyboard alone", 'asha', async (page) => {
   await openPoints(page);
   await page.getByRole('button', { name: /choose a family member/ }).press('Enter');
-  await page.getByRole('radio', { name: /Ravi/ }).press('Enter');
+  await page.getByRole('radio', { name: /Ravi/ }).press('Space');
   await page.getByRole('radio', { name: /Ravi/ }).waitFor({ state: 'detached' });
   await see(page, 'Ravi’s points');
-  const entry = page.getByRole('radio', { name: /^Pay ₹ 50.00/ });
+  const entry = page.getByRole('button', { name: /^Pay ₹ 50.00/ });
   // Picked and let go again, nothing is spent.
   await entry.press('Enter');
   await see(page, 'Drop Now');

@@ -8,6 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { spaceKey } from '../../platform/spaceKey';
 
 export interface TouchableProps {
   /** What a screen reader calls it; not needed where a text inside says it. */
@@ -46,10 +47,12 @@ export function Touchable({
   style,
   ...rest
 }: TouchableProps) {
+  const press = withoutEvent(onPress);
   return (
     <Pressable
       {...rest}
-      onPress={withoutEvent(onPress)}
+      {...(role !== 'button' && spaceKey(disabled ? undefined : press))}
+      onPress={press}
       onLongPress={withoutEvent(onLongPress)}
       disabled={disabled}
       accessibilityRole={role}

@@ -2,14 +2,14 @@ import { Animated, StyleSheet } from 'react-native';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { getMoney } from '../../../ui/money/getMoney';
-import { EntryFace } from './EntryFace';
+import { EntryFace, written } from './EntryFace';
 import type { Entry } from './entries';
 import { CELL, FACE } from './stageSizes';
 
 function nameOf(entry: Entry): string {
   if (entry.kind === 'locked') return 'Larger amounts need more points';
   const what = entry.kind === 'points' ? 'of your bill' : `for ${entry.merchant ?? 'a purchase'}`;
-  return `Pay ${getMoney(entry.amount)} ${what} with ${getMoney(pointsFor(entry.amount), true, true)} points`;
+  return `Pay ${getMoney(entry.amount)} ${what} with ${written(pointsFor(entry.amount))} points`;
 }
 
 interface EntryBubbleProps {
@@ -47,8 +47,7 @@ export function EntryBubble({
       <Touchable
         label={nameOf(entry)}
         disabled={isDisabled || entry.kind === 'locked'}
-        role="radio"
-        state={{ checked: isCentred }}
+        state={{ selected: isCentred }}
         onPress={onPress}
         onLongPress={onPress}
       >

@@ -8,7 +8,8 @@ import { SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Entry } from './entries';
 
-const written = (points: number) =>
+/** Points as a token has room for them: "1k". */
+export const written = (points: number) =>
   points >= 1000 && points % 100 === 0 ? `${points / 1000}k` : getMoney(points, true, true);
 
 /** What can be paid, as a round token. */
