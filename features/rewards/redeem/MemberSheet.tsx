@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { RadioMark } from '../../../ui/forms/RadioMark';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -57,11 +58,9 @@ export const MemberSheet = ({ isVisible, close, members, selected, onChoose }: M
               numberOfLines={1}
               adjustsFontSizeToFit
             />
-            {isSelected && (
-              <View style={styles.check}>
-                <Icon name="check" size={12} strokeWidth={3} color={THEME.text_white} />
-              </View>
-            )}
+            <View style={styles.mark}>
+              <RadioMark isChosen={isSelected} size={18} />
+            </View>
           </Touchable>
         );
       })}
@@ -97,15 +96,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: THEME.bg_blue_tint,
   },
-  check: {
-    position: 'absolute',
-    top: 6,
-    right: 6,
-    width: 18,
-    height: 18,
-    borderRadius: 9,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.bg_button,
-  },
+  mark: { position: 'absolute', top: 4, right: 4 },
 });
