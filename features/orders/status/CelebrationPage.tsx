@@ -3,17 +3,19 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { sounds } from '../../../platform/sounds';
 import { Confetti } from '../../../ui/Confetti';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 interface CelebrationPageProps {
   onBack: () => true;
+  /** The way on. */
+  foot?: ReactNode;
   children: ReactNode;
 }
 
 /** Something was bought, and here it is. */
-export function CelebrationPage({ onBack, children }: CelebrationPageProps) {
+export function CelebrationPage({ onBack, foot, children }: CelebrationPageProps) {
   useEffect(() => sounds.play('jackpot'), []);
   return (
     <Screen
@@ -22,6 +24,7 @@ export function CelebrationPage({ onBack, children }: CelebrationPageProps) {
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
+      foot={foot}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View style={styles.head}>
@@ -36,6 +39,6 @@ export function CelebrationPage({ onBack, children }: CelebrationPageProps) {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
-  head: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'flex-start', paddingTop: DIMENSIONS.SPACING.s },
+  head: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'flex-start', paddingTop: ARROW_TOP },
   confetti: { top: '5%' },
 });

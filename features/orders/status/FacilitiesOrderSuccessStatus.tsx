@@ -24,9 +24,11 @@ export function FacilitiesOrderSuccessStatus({ details, onBack }: FacilitiesOrde
   const { howToRedeem } = details;
   const title = 'How to redeem';
   return (
-    <CelebrationPage onBack={onBack}>
+    <CelebrationPage
+      onBack={onBack}
+      foot={<VynButton text="Continue" onPress={() => navigation.navigate('FacilitiesOrderHistory')} />}
+    >
       <HomeServicePlanDetail details={details} />
-      <VynButton text="Continue" onPress={() => navigation.navigate('FacilitiesOrderHistory')} />
       <InfoButton
         listData={[
           ...termsOf(details),

@@ -28,7 +28,10 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
     ? { shifter: 2, containerHeight: SCREEN_HEIGHT / 1.5 }
     : { shifter: 2.25, containerHeight: SCREEN_HEIGHT / 1.6 };
   return (
-    <CelebrationPage onBack={onBack}>
+    <CelebrationPage
+      onBack={onBack}
+      foot={<VynButton text="Explore More" onPress={() => navigation.navigate('VynStoreVouchers')} />}
+    >
       <VoucherOuter
         {...shape}
         circleColor={THEME.bg_black}
@@ -41,12 +44,11 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
         </StoreCard>
       )}
       <StepsToRedeem title="Steps To Redeem" text={details.howToRedeem} />
-      <View style={styles.foot}>
+      <View style={styles.notes}>
         <VynText color="white" size="xxs" style={styles.note}>
           Your voucher has been stored safely and can be accessed anytime from the VynStore {'>'} My Orders
           section
         </VynText>
-        <VynButton text="Explore More" onPress={() => navigation.navigate('VynStoreVouchers')} />
         <InfoButton listData={termsOf(details)} />
       </View>
     </CelebrationPage>
@@ -60,6 +62,6 @@ export const termsOf = ({ description }: Order) =>
   description ? [{ btnText: TERMS, modalData: { title: TERMS, description } }] : [];
 
 const styles = StyleSheet.create({
-  foot: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  notes: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   note: { lineHeight: 18 },
 });

@@ -49,7 +49,20 @@ function OneTrip({ id }: { id: string }) {
   const { budget, destinationCurrencyCode = budget?.destinationCurrencyCode } = trip ?? {};
   const abroad = budget?.masterLimitAmountInForeignCurrency;
   return (
-    <TripPage>
+    <TripPage
+      foot={
+        trip?.status === 'UPCOMING' && (
+          <VynButton
+            text="Delete Trip"
+            color={THEME.light_pink}
+            textColor={THEME.text_error}
+            loading={isBusy}
+            disabled={isBusy}
+            onPress={deleteTrip}
+          />
+        )
+      }
+    >
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <Reading
           what="this trip"
@@ -75,17 +88,6 @@ function OneTrip({ id }: { id: string }) {
                 exchange={{ amount: String(abroad), from: destinationCurrencyCode, to: 'INR' }}
               />
             ) : null}
-            {trip.status === 'UPCOMING' && (
-              <VynButton
-                text="Delete Trip"
-                color={THEME.light_pink}
-                textColor={THEME.text_error}
-                loading={isBusy}
-                disabled={isBusy}
-                width={DIMENSIONS.CONTAINER_WIDTH}
-                onPress={deleteTrip}
-              />
-            )}
           </>
         )}
       </ScrollView>
