@@ -13,7 +13,7 @@ import { interestText, limitText } from '../../../shared/fd/depositFigures';
 import { askForCall, type Refusal } from '../../../shared/kyc-hub/call/askForCall';
 import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  back: { position: 'absolute', top: DIMENSIONS.SPACING.s, left: DIMENSIONS.SPACING.l, zIndex: 1 },
+  back: { position: 'absolute', top: ARROW_TOP, left: '7.5%', zIndex: 1 },
   card: { width: CARD_WIDTH, height: CARD_WIDTH / CARD_ASPECT_RATIO },
   texts: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   figures: { flexDirection: 'row', alignItems: 'center', width: DIMENSIONS.CONTAINER_WIDTH },

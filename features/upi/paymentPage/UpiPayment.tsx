@@ -6,7 +6,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { getWayBack } from '../../../shared/upi/payment/getWayBack';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
     paddingTop: DIMENSIONS.SPACING.xxl,
   },
   // Beside the payee, in the gap above.
-  back: { position: 'absolute', top: 0, left: DIMENSIONS.SPACING.l },
+  back: { position: 'absolute', top: ARROW_TOP, left: '7.5%', zIndex: 1 },
   accounts: { paddingTop: DIMENSIONS.SPACING.l },
 });
