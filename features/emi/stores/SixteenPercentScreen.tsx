@@ -7,17 +7,16 @@ import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { outlined } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
-import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { TopPage } from '../../../ui/TopPage';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { AroundYouStores } from './AroundYouStores';
 import { Emi16PercentOffers } from './Emi16PercentOffers';
-
 import { useOfferFilters } from './useOfferFilters';
 
 /** Top stores where the bank's EMIs cost less. */
@@ -149,15 +148,10 @@ const ListHeader = ({ filters, openFilters }: ListHeaderProps) => (
 );
 
 const NothingFound = () => (
-  <View style={styles.empty}>
-    <EmptyListPicture size={140} />
-    <VynText size="m" fontStyle="bold">
-      No Offers found
-    </VynText>
-    <VynText color={THEME.text_body_main} style={styles.emptyText}>
-      We are working hard to get offers in this category. Till then, explore offers in other categories.
-    </VynText>
-  </View>
+  <ListError
+    header="No Offers found"
+    description="We are working hard to get offers in this category. Till then, explore offers in other categories."
+  />
 );
 
 const styles = StyleSheet.create({
@@ -173,6 +167,4 @@ const styles = StyleSheet.create({
   strip: { gap: DIMENSIONS.SPACING.s },
   sheet: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'stretch', gap: DIMENSIONS.SPACING.s },
-  empty: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, paddingVertical: DIMENSIONS.SPACING.l },
-  emptyText: { lineHeight: 21 },
 });

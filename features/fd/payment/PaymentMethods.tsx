@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 const icons: Readonly<Record<string, IconName>> = {
   upi: 'flash-on',
@@ -25,9 +25,7 @@ interface PaymentMethodsProps {
 export const PaymentMethods = ({ methods, onPress, tncAccepted }: PaymentMethodsProps) => (
   <View style={[styles.list, !tncAccepted && styles.waiting]}>
     {methods.length === 0 && (
-      <VynText color={THEME.text_body_main}>
-        There is no way to pay right now. Please look again later.
-      </VynText>
+      <ListError header="There is no way to pay right now." description="Please look again later." />
     )}
     {methods.map((method) => (
       <ActionRow

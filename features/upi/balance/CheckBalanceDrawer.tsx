@@ -5,6 +5,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { Icon } from '../../../ui/icons/Icon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -64,7 +65,7 @@ function CheckBalanceList() {
             leftComp={<Icon name="chevron-right" color={item.uiData.textColor} />}
           />
         )}
-        ListEmptyComponent={<VynText color="inactive">No account is linked to UPI on this phone.</VynText>}
+        ListEmptyComponent={<ListError header="No account is linked to UPI on this phone." description="" />}
         showsVerticalScrollIndicator={false}
         style={{ maxHeight: SCREEN_HEIGHT / 2 }}
         contentContainerStyle={styles.rows}

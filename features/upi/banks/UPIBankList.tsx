@@ -3,6 +3,7 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import type { Bank, TopBank } from '../../../shared/upi/bridge/banks';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { SearchField } from '../../../ui/forms/SearchField';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -55,11 +56,7 @@ export function UPIBankList({
               {topBanks.length > 0 && <TopBanks banks={topBanks} onPress={onBankSelect} />}
             </View>
           }
-          ListEmptyComponent={
-            <VynText color="inactive" style={styles.none}>
-              No bank has this name
-            </VynText>
-          }
+          ListEmptyComponent={<ListError header="No bank has this name" description="" />}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           style={styles.list}
@@ -132,5 +129,4 @@ const styles = StyleSheet.create({
     borderColor: THEME.borderColor,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
   },
-  none: { marginTop: DIMENSIONS.SPACING.l },
 });

@@ -6,9 +6,10 @@ import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logCallPage } from '../start/logCallPage';
 import { AppointmentConfirmed } from './AppointmentConfirmed';
@@ -57,28 +58,29 @@ export default function CallSchedule() {
         <VynText size="s" fontStyle="bold">
           Select Time
         </VynText>
-        <View style={styles.times}>
-          {timeSlots === 'loading' && <Placeholders />}
-          {timeSlots === 'unknown' && (
-            <>
-              <VynText color={THEME.text_body_main}>The times could not be loaded.</VynText>
-              <UnderlineButton text="Try again" onPress={() => schedule.chooseDate(selectedDate)} />
-            </>
-          )}
-          {Array.isArray(timeSlots) && selectedSlot && (
+        {timeSlots === 'loading' && (
+          <View style={styles.times}>
+            <Placeholders />
+          </View>
+        )}
+        {timeSlots === 'unknown' && (
+          <ListError hasFailed header="The times could not be loaded." description="">
+            <UnderlineButton text="Try again" onPress={() => schedule.chooseDate(selectedDate)} />
+          </ListError>
+        )}
+        {Array.isArray(timeSlots) && selectedSlot && (
+          <View style={styles.times}>
             <TimeSelectorList
               key={selectedDate}
               timeSlots={timeSlots}
               selectedSlot={selectedSlot}
               onSelect={schedule.setSelectedSlot}
             />
-          )}
-          {Array.isArray(timeSlots) && !selectedSlot && (
-            <VynText fontStyle="bold" color={THEME.text_gray}>
-              No slots available
-            </VynText>
-          )}
-        </View>
+          </View>
+        )}
+        {Array.isArray(timeSlots) && !selectedSlot && (
+          <ListError header="No slots available" description="" />
+        )}
         <InfoNoteContainer text="You can come back in the App at your scheduled time to complete Video KYC" />
       </ScrollView>
       <AppointmentConfirmed
