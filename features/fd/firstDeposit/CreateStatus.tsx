@@ -67,7 +67,7 @@ export function CreateStatus({
         more={{ text: 'Compare', label: 'Compare the ways to pay', onPress: () => setIsComparing(true) }}
       />
       <PaymentMethods methods={paymentMethods} onPress={getPaymentOrderSdk} tncAccepted={hasAgreed} />
-      <BrandAndBankContainer />
+      <BrandAndBankContainer bankLogoSize={{ width: 90, height: 40 }} />
       <WaysToPaySheet isVisible={isComparing} onClose={() => setIsComparing(false)} />
     </PageColumn>
   );

@@ -68,7 +68,7 @@ export default function LimitIncreaseLandingPage() {
             description="It takes a card with a fixed deposit behind it. We tell you once you can add to yours."
           />
         )}
-        <BrandAndBankContainer />
+        <BrandAndBankContainer bankLogoSize={{ width: 90, height: 40 }} />
       </PageColumn>
     </TopPage>
   );
