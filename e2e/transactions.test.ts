@@ -40,6 +40,21 @@ journey('a purchase is repaid with points from its row, and every page knows it'
   await page.getByLabel('₹ 1,37,750.00').first().waitFor();
 });
 
+journey('a row and the mark on it can each be pressed with keys', 'sudha', async (page) => {
+  await signIn(page);
+  await open(page, 'TransactionSearch', { searchText: 'lotus' });
+  const row = page.getByRole('button', { name: 'Lotus Garden Hotel' });
+  await row.focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await see(page, 'What are DCC transactions?');
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await row.press('Enter');
+  await standsOn(page, 'TransactionsDetails');
+  assert.equal(await row.getByRole('button').count(), 0);
+});
+
 const refund = { transactionId: '412300024006' };
 
 journey('money that came back goes to a bank account, once', 'sudha', async (page) => {

@@ -8,6 +8,10 @@ import { type FontSize, fontSizeObj, VynText } from '../../../ui/VynText';
 import type { CardTransaction } from '../CardTransaction';
 import { Forex } from './Forex';
 
+/** Charged in rupees abroad: its mark is a button. */
+export const isDcc = ({ forex, additionalTransactionDetails }: CardTransaction) =>
+  !!forex && additionalTransactionDetails?.dcc === true;
+
 interface ForexIdentifierProps {
   transaction?: CardTransaction;
   size?: FontSize;
@@ -22,14 +26,14 @@ export function ForexIdentifier({
   inDetailView = false,
 }: ForexIdentifierProps) {
   if (!transaction.forex) return null;
-  const isDcc = transaction.additionalTransactionDetails?.dcc === true;
   const style = [styles.chip, !inDetailView && styles.inList];
+  const explains = isDcc(transaction);
   const word = (
     <VynText size={size} fontStyle="semiBold" color={THEME.text_blue}>
-      {isDcc ? 'DCC' : 'FOREX'}
+      {explains ? 'DCC' : 'FOREX'}
     </VynText>
   );
-  if (!isDcc) return <View style={style}>{word}</View>;
+  if (!explains) return <View style={style}>{word}</View>;
 
   const explain = () => {
     new Forex().eventSubscriber.emitEvent('open');

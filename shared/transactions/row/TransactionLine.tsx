@@ -9,7 +9,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { CardTransaction } from '../CardTransaction';
-import { ForexIdentifier } from '../foreign/ForexIdentifier';
+import { ForexIdentifier, isDcc } from '../foreign/ForexIdentifier';
 import { BonusPoints } from '../points/BonusPoints';
 import { bonusPointsTypes } from '../points/bonusPointsTypes';
 import { useIsRepaid } from '../points/repaidPurchases';
@@ -45,7 +45,8 @@ export const TransactionLine = memo(
       isUnsettled(state) && 'Pending',
       useIsRepaid(entry) && 'Redeemed',
     ];
-    return (
+    const hasButton = isDcc(entry);
+    const line = (
       <Touchable onPress={onPress} disabled={!entry.transactionId} style={styles.line}>
         <View style={styles.icon}>
           <CategoryIcon category={category} merchantLogo={merchantLogo} />
@@ -55,6 +56,7 @@ export const TransactionLine = memo(
             {merchant ?? 'Card transaction'}
           </VynText>
           <View style={styles.notes}>
+            {hasButton ? <View style={styles.mark} /> : <ForexIdentifier transaction={entry} inDetailView />}
             <VynText
               size="xxs"
               color={THEME.text_gray}
@@ -64,7 +66,6 @@ export const TransactionLine = memo(
             >
               {notes.filter(Boolean).join(' · ')}
             </VynText>
-            <ForexIdentifier transaction={entry} inDetailView />
             {networkLogo}
           </View>
         </View>
@@ -75,6 +76,16 @@ export const TransactionLine = memo(
           <BonusPoints transaction={entry} from={bonusPointsTypes.TransactionView} />
         </View>
       </Touchable>
+    );
+    if (!hasButton) return line;
+    // Within the row's own button neither keys nor a screen reader would find the second one.
+    return (
+      <View>
+        {line}
+        <View style={[styles.mark, styles.above]}>
+          <ForexIdentifier transaction={entry} inDetailView />
+        </View>
+      </View>
     );
   },
   // The press closes over the entry alone, and the logo follows from it.
@@ -101,5 +112,11 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   notes: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   note: { flexShrink: 1 },
+  mark: { width: 54 },
+  above: {
+    position: 'absolute',
+    top: LINE_HEIGHT / 2,
+    left: DIMENSIONS.SPACING.r + ICON + DIMENSIONS.SPACING.sm,
+  },
   figures: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.xxs },
 });
