@@ -35,7 +35,8 @@ export function BrandAndBankContainer({
 
   return (
     <View style={styles.row}>
-      {showBankLogo && (
+      {/* None before the applicant has chosen one. */}
+      {showBankLogo && bankCode !== null && (
         <View style={styles.column}>
           {(bankCode !== 'SBM' || showIssuedBy) && caption('Issued By')}
           {getBankLogo(bankCode, logoColor, bankLogoSize)}
