@@ -74,6 +74,6 @@ export const FormHeaders = {
 const styles = StyleSheet.create({
   centred: { alignSelf: 'center', alignItems: 'center', width: '85%', gap: THEME.SPACING.s },
   // A second line goes below the arrow.
-  title: { flexDirection: 'row', alignSelf: 'center', width: '85%' },
+  title: { flexDirection: 'row', alignItems: 'flex-start', alignSelf: 'center', width: '85%' },
   texts: { flex: 1, gap: THEME.SPACING.xs, paddingTop: THEME.SPACING.s },
 });
