@@ -33,7 +33,7 @@ const questions: readonly { text: string; answer: readonly string[] }[] = [
 export default function CardDeliveryFaq() {
   const navigation = useNavigation();
   return (
-    <DeliveryPage title="Card delivery" hasQuestions={false}>
+    <DeliveryPage title="Card delivery" hasQuestions={false} foot={<ContactUs isMain />}>
       {questions.map(({ text, answer }) => (
         <ExpandableDropDown key={text} text={text} expandedTextData={answer} />
       ))}
@@ -43,7 +43,6 @@ export default function CardDeliveryFaq() {
         text="See how your requests stand"
         onPress={() => navigation.navigate('OpenClosedTicket', { ticketsCalledFrom: 'CardDeliveryFaq' })}
       />
-      <ContactUs isMain />
     </DeliveryPage>
   );
 }

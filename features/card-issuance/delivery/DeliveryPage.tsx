@@ -11,15 +11,16 @@ interface DeliveryPageProps {
   isLoading?: boolean;
   /** False on the page with the questions itself. */
   hasQuestions?: boolean;
+  foot?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of the pages on which a plastic card is followed. */
-export function DeliveryPage({ title, isLoading, hasQuestions = true, children }: DeliveryPageProps) {
+export function DeliveryPage({ title, isLoading, hasQuestions = true, foot, children }: DeliveryPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   return (
-    <TopPage navigation={navigation} isLoading={isLoading} title={title}>
+    <TopPage navigation={navigation} isLoading={isLoading} title={title} foot={foot}>
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         {children}
         {hasQuestions && (

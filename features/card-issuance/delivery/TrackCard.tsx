@@ -43,7 +43,11 @@ export default function TrackCard() {
   }, [isUnderWay]);
 
   return (
-    <DeliveryPage title="Track your card" isLoading={isUnderWay && !shown && !hasFailed}>
+    <DeliveryPage
+      title="Track your card"
+      isLoading={isUnderWay && !shown && !hasFailed}
+      foot={isUnderWay && shown?.status?.code === RETURNED && <ContactUs isMain />}
+    >
       {showPlastic && (
         <View style={styles.face}>
           <QuorvelFront
@@ -100,7 +104,6 @@ function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
           ))}
         </DeliveryCard>
       )}
-      {status?.code === RETURNED && <ContactUs isMain />}
       {(partner || latestStatus || GLOBAL_DATA.awbNumber) && (
         <DeliveryCard>
           {latestStatus && <VynText textAlign="left">{`Courier’s status: ${latestStatus}`}</VynText>}

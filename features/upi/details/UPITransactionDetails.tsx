@@ -5,11 +5,10 @@ import { useParams } from '../../../core/navigation/useParams';
 import { clipboard } from '../../../platform/clipboard';
 import { toast } from '../../../platform/toast';
 import { callBot } from '../../../shared/support/callBot';
-import type { Party } from '../../../shared/upi/details/transactionParts';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { UpiInfoContainer } from '../../../ui/boxes/UpiInfoContainer';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -34,13 +33,21 @@ export default function UPITransactionDetails() {
   const { transactionDetails, transactionDetailsState, getTransactionDetails } = useTransactionDetails();
   useEffect(() => void getTransactionDetails(transactionData), [getTransactionDetails, transactionData]);
 
+  const shown = transactionDetailsState === 'CONTENT' && transactionDetails;
+
   const leave = () => {
     if (returnScreen) navigation.navigate(returnScreen);
     else navigation.goBack();
     return true;
   };
   return (
-    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" onBackPress={leave}>
+    <Screen
+      navigation={navigation}
+      statusBgColor="white"
+      barStyle="dark-content"
+      onBackPress={leave}
+      foot={shown && <Actions {...shown.uiData} />}
+    >
       <CommonHeader text="Transaction Details" onBackPress={leave} />
       {transactionDetailsState === 'LOADING' && <VynLoader />}
       {transactionDetailsState === 'ERROR' && (
@@ -52,9 +59,7 @@ export default function UPITransactionDetails() {
           <VynButton text="Try again" onPress={() => getTransactionDetails(transactionData)} />
         </ListError>
       )}
-      {transactionDetailsState === 'CONTENT' && transactionDetails && (
-        <Details details={transactionDetails} />
-      )}
+      {shown && <Details details={shown} />}
     </Screen>
   );
 }
@@ -109,7 +114,6 @@ function Details({ details: { uiData } }: { details: TransactionDetails }) {
           )}
         </View>
       </UpiInfoContainer>
-      <Actions {...uiData.buttons} payee={initiatedFrom} transactionId={String(gatewayTransactionId ?? '')} />
     </ScrollView>
   );
 }
@@ -150,14 +154,7 @@ function CopyButton({ str, copyMsg }: { str: string; copyMsg: string }) {
   );
 }
 
-interface ActionsProps {
-  showPayAgain: boolean;
-  showRaiseComplaint: boolean;
-  payee: Party;
-  transactionId: string;
-}
-
-function Actions({ showPayAgain, showRaiseComplaint, payee, transactionId }: ActionsProps) {
+function Actions({ buttons, initiatedFrom: payee, transactionData }: TransactionDetails['uiData']) {
   const navigation = useNavigation();
   const payAgain = () => {
     const query = `pa=${encodeURIComponent(payee.vpa)}&pn=${encodeURIComponent(payee.name)}`;
@@ -169,26 +166,14 @@ function Actions({ showPayAgain, showRaiseComplaint, payee, transactionId }: Act
     navigation.navigate('UPIPayment');
   };
   const complain = () =>
-    callBot(navigation, { calledFrom: 'upiTransaction', chatBotTransactionId: transactionId });
+    callBot(navigation, {
+      calledFrom: 'upiTransaction',
+      chatBotTransactionId: String(transactionData.gatewayTransactionId ?? ''),
+    });
   return (
     <>
-      {showPayAgain && (
-        <VynButton
-          text="Pay again"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={payAgain}
-        />
-      )}
-      {showRaiseComplaint && (
-        <VynButton
-          text="Raise a complaint"
-          type={VynButtonTypes.ACTIVE}
-          {...tinted}
-          width={VynButtonWidthSize.LARGE}
-          onPress={complain}
-        />
-      )}
+      {buttons.showPayAgain && <VynButton text="Pay again" onPress={payAgain} />}
+      {buttons.showRaiseComplaint && <VynButton text="Raise a complaint" {...tinted} onPress={complain} />}
     </>
   );
 }
