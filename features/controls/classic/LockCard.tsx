@@ -9,7 +9,7 @@ import { nameOf } from '../../../shared/controls/questionTexts';
 import { ControlsModal } from '../../../shared/controls/quick/ControlsModal';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { CheckBox } from '../../../ui/forms/CheckBox';
+import { RadioMark } from '../../../ui/forms/RadioMark';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
@@ -69,7 +69,7 @@ export default function LockCard() {
               onPress={() => setChosen(reason)}
               style={styles.reason}
             >
-              <CheckBox isChecked={reason === chosen} hasBorder />
+              <RadioMark isChosen={reason === chosen} />
               <VynText textAlign="left">{reason}</VynText>
             </Touchable>
           ))}

@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
-import { VynButton } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
@@ -48,7 +48,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
       foot={
         <VynButton
           text="Save"
-          color={canSave ? THEME.bg_button : THEME.bg_button_gray}
+          type={canSave ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
           onPress={limits.handleSave}
         />
       }
