@@ -128,7 +128,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: DIMENSIONS.SPACING.r,
-    width: DIMENSIONS.CONTAINER_WIDTH,
+    // Wider than the page's column: a name needs more room than its picture.
+    width: '95%',
     alignSelf: 'center',
   },
   tile: { width: '25%', minHeight: PICTURE + 24, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
