@@ -55,10 +55,11 @@ export default function DormantAccountClose() {
       isLoading={isBusy}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
       foot={
         <View style={styles.buttons}>
-          <VynButton text="Check Offers" {...tinted} width="48%" onPress={checkOffers} />
-          <VynButton text="Keep Card Active" width="48%" onPress={keep} />
+          <VynButton text="Check Offers" {...tinted} width="43%" onPress={checkOffers} />
+          <VynButton text="Keep Card Active" width="53%" onPress={keep} />
         </View>
       }
     >
