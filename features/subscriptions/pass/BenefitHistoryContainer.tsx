@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Coin } from '../../../ui/money/Coin';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -29,7 +30,7 @@ export function BenefitHistoryContainer({ data }: { data: EarnedBenefit }) {
         {logoURL ? (
           <VynStoreImage uri={logoURL} width={50} containerStyle={styles.logo} />
         ) : (
-          <View style={styles.logo} />
+          <RoundIcon name="redeem" size={50} />
         )}
         <View style={styles.texts}>
           <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
