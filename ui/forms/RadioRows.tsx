@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: THEME.borderColor,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    backgroundColor: THEME.bg_white,
   },
   chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
   // A browser would let one long word out of the row.

@@ -5,7 +5,7 @@ import {
   applicantsName,
 } from '../../../shared/application/delivery/addressTexts';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** Where the card goes, and to whom. */
@@ -25,12 +25,14 @@ export const AddressCard = ({ address }: { address: AddressRecord }) => (
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
     flexDirection: 'row',
     gap: DIMENSIONS.SPACING.r,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     padding: DIMENSIONS.SPACING.r,
+    borderWidth: 1.5,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   address: { lineHeight: 21 },

@@ -47,6 +47,7 @@ export default function CreateActivateUpiId() {
     <Screen
       navigation={navigation}
       statusBgColor="white"
+      screenBgColor={THEME.bg_primary_background}
       barStyle="dark-content"
       onBackPress={leave}
       foot={

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { IdState, type StepStatus } from './IdState';
 import type { EntryStatus } from './useStartVideoKyc';
@@ -43,10 +43,11 @@ export const KycSteps = ({ status }: { status: EntryStatus }) => (
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.m,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_primary_background,
   },
   steps: { gap: DIMENSIONS.SPACING.l },
   line: {

@@ -48,6 +48,7 @@ export default function PkycPermanetAddressDocument() {
   return (
     <VisitPage
       title="Choose Document"
+      hasCards
       step={1}
       isLoading={!docs || loading || isBusy}
       onBack={navigation.goBack}

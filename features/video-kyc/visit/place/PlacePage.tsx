@@ -28,6 +28,7 @@ export function PlacePage({ place, options, onConfirm, onBack, onNotNow }: Place
   return (
     <VisitPage
       title="Choose pick-up location"
+      hasCards
       step={2}
       isLoading={place.isLoading}
       onBack={onBack}
