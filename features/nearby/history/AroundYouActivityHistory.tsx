@@ -36,9 +36,7 @@ export default function AroundYouActivityHistory() {
             )}
             stickySectionHeadersEnabled={false}
             ListEmptyComponent={
-              <VynText color="inactive" style={styles.empty}>
-                Your metal is more rewarding now! Transact to earn more!
-              </VynText>
+              <ListError header="Your metal is more rewarding now!" description="Transact to earn more!" />
             }
             contentContainerStyle={styles.list}
           />
@@ -71,5 +69,4 @@ const styles = StyleSheet.create({
     paddingTop: DIMENSIONS.SPACING.l,
     paddingBottom: 36,
   },
-  empty: { paddingVertical: DIMENSIONS.SPACING.xxl, lineHeight: 21 },
 });
