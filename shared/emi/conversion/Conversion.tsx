@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
   // Where the name would be left with a few letters, a large amount goes below it.
   merchant: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
-  name: { flex: 1, minWidth: 72 },
+  name: { flex: 1, minWidth: 88 },
   loading: { height: 360, borderRadius: CARD.borderRadius },
   reason: { marginVertical: DIMENSIONS.SPACING.l },
 });
