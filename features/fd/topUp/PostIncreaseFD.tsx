@@ -10,6 +10,7 @@ import { balances } from '../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -53,24 +54,26 @@ export default function PostIncreaseFD() {
         </>
       }
     >
-      <PageColumn isCentred isInMiddle>
-        <StatusMark isGood={isDone || null} />
-        <View style={styles.card}>
-          <VynText size="m" fontStyle="bold">
-            {isDone ? 'Your limit has risen' : 'There is nothing new yet'}
-          </VynText>
-          {isDone && topUp.newFDLimit && (
-            <View style={styles.limit}>
-              <TopUpMoneyComp amount={topUp.newFDLimit} size="big" animated />
-            </View>
-          )}
-          {isDone && (
+      {isDone ? (
+        <PageColumn isCentred isInMiddle>
+          <StatusMark isGood />
+          <View style={styles.card}>
+            <VynText size="m" fontStyle="bold">
+              Your limit has risen
+            </VynText>
+            {topUp.newFDLimit && (
+              <View style={styles.limit}>
+                <TopUpMoneyComp amount={topUp.newFDLimit} size="big" animated />
+              </View>
+            )}
             <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
               You can use all of it right away. Your deposit earns interest meanwhile.
             </VynText>
-          )}
-        </View>
-      </PageColumn>
+          </View>
+        </PageColumn>
+      ) : (
+        <ListError header="There is nothing new yet" description="" />
+      )}
     </TopPage>
   );
 }

@@ -61,6 +61,7 @@ export default function RewardHighlights() {
               <Image
                 source={source}
                 contentFit="contain"
+                contentPosition="top"
                 accessibilityLabel="How the rewards work"
                 onLoad={() => setState('shown')}
                 // A kept file can be broken.
