@@ -8,7 +8,7 @@ import { BasicScreen } from '../../ui/BasicScreen';
 import { TOUCH_SIZE } from '../../ui/buttons/Touchable';
 import { VynButton } from '../../ui/buttons/VynButton';
 import { BackArrow } from '../../ui/headers/BackArrow';
-import { Icon } from '../../ui/icons/Icon';
+import { ListError } from '../../ui/placeholders/ListError';
 import { Screen } from '../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynLoader } from '../../ui/VynLoader';
@@ -116,12 +116,13 @@ function Page({ url, headerName, loaderSize, children, onNavigate, ...page }: Pa
 function PageFailed({ onRetryPress }: { onRetryPress: () => void }) {
   return (
     <View style={styles.failed}>
-      <Icon name="error-outline" size={48} color={THEME.text_body_main} />
-      <VynText size="l" fontStyle="bold">
-        This page could not be loaded
-      </VynText>
-      <VynText color={THEME.text_body_main}>Check your connection and try again.</VynText>
-      <VynButton text="Try again" onPress={onRetryPress} />
+      <ListError
+        hasFailed
+        header="This page could not be loaded"
+        description="Check your connection and try again."
+      >
+        <VynButton text="Try again" onPress={onRetryPress} />
+      </ListError>
     </View>
   );
 }
@@ -139,11 +140,5 @@ const styles = StyleSheet.create({
   end: { width: TOUCH_SIZE - 8 },
   page: { flex: 1 },
   loader: { backgroundColor: THEME.bg_white },
-  failed: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    padding: DIMENSIONS.SPACING.l,
-  },
+  failed: { flex: 1, justifyContent: 'center' },
 });

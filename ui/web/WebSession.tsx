@@ -6,9 +6,9 @@ import { os } from '../../platform/os';
 import { WebView } from '../../platform/webView';
 import { BasicScreen } from '../BasicScreen';
 import { ProcessingLoader } from '../ProcessingLoader';
+import { ListError } from '../placeholders/ListError';
 import { THEME } from '../theme/THEME';
 import { useInsets } from '../useInsets';
-import { VynText } from '../VynText';
 import { WebPageHeader } from './WebPageHeader';
 
 type FirstPage =
@@ -123,7 +123,7 @@ export function WebSession<End>({
         {state === 'loading' && <View style={[StyleSheet.absoluteFill, styles.cover]}>{loader}</View>}
         {state === 'failed' && (
           <View style={[StyleSheet.absoluteFill, styles.cover]}>
-            <VynText color={THEME.text_body_main}>This page could not be loaded.</VynText>
+            <ListError hasFailed header="This page could not be loaded." description="" />
           </View>
         )}
       </View>
