@@ -56,7 +56,7 @@ test('a rupee is paid in a UPI app, and whoever comes back learns what became of
   leaveAndReturn();
   screen.getByText('ErrorScreen');
   act(() => page.navigation.pop());
-  screen.getByText('ReversePennyStatus');
+  await screen.findByText('ReversePennyStatus');
 });
 
 test('a phone that hands no payment on lets its owner choose among the apps it has', async () => {
@@ -67,6 +67,8 @@ test('a phone that hands no payment on lets its owner choose among the apps it h
   await press('GPay');
   expect(phone.openedLinks).toEqual(['tez://upi/pay?pa=verify@quorvel&am=1.00&tr=asha']);
   expect(screen.queryByText('PhonePe')).toBeNull();
+  leaveAndReturn();
+  await screen.findByText('ReversePennyStatus');
 });
 
 test('whoever has no try left today is told so, and asks no more', async () => {

@@ -5,6 +5,7 @@ import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
@@ -22,15 +23,15 @@ export type ReversePenny = ReturnType<typeof useReversePenny>;
 /** Proves an account by one rupee that is paid from it, where the bank offers that. */
 export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> | undefined) {
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [isDisabled, setIsDisabled] = useState(false);
   /** Null until the phone has said which there are. */
   const [apps, setApps] = useState<string[] | null>(null);
   /** The apps that the customer may choose from, with the payment for each. */
   const [chooser, setChooser] = useState<{ name: string; link: string }[] | null>(null);
   const payment = useRef<PaymentLink>(undefined);
-  /** The customer may pay outside: on the return it is time to ask. */
-  const isAway = useRef(false);
+  /** Ends the wait for the customer, who may pay in another app: whether it is time to ask what became of it. */
+  const endWait = useRef<(isBack: boolean) => void>(undefined);
   const isOffered = offer?.channels.includes('REVERSE_PENNY') ?? false;
   const usesSdk = offer?.reversePennyVendor === 'JUSPAY';
 
@@ -49,58 +50,52 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
     usePaymentSdk.getState().leave();
   });
 
-  useReturnToApp(() => {
-    if (!isAway.current) return;
-    isAway.current = false;
-    setIsLoading(false);
+  useReturnToApp(() => endWait.current?.(true));
+  const closeChooser = () => {
     setChooser(null);
-    navigation.whenInFront(() => navigation.navigate('ReversePennyStatus'));
-  });
+    endWait.current?.(false);
+  };
 
-  const open = async (link: string, event: { action: string; upiApp?: string }) => {
+  const open = (link: string, event: { action: string; upiApp?: string }) => {
     EventLogger.actionEvent({ pageName, ...event });
-    isAway.current = true;
-    try {
-      await links.open(link);
-    } catch (error) {
-      isAway.current = false;
-      throw error;
-    }
+    return links.open(link);
   };
 
   async function handOver({ url, shortUrl }: PaymentLink): Promise<void> {
     if (apps && apps.length > 0 && url) {
       const installedApps = apps.map((name) => `${name} | `).join('');
       EventLogger.pageEvent({ pageName: 'UPI_CHOOSER_MODAL', installedApps });
-      isAway.current = true;
-      setChooser(apps.map((name) => ({ name, link: linkFor(name, url) })));
-      return setIsLoading(false);
+      return setChooser(apps.map((name) => ({ name, link: linkFor(name, url) })));
     }
     if (os.name === 'android' && url && (await canOpen(url))) return open(url, { action: 'UPI_LINK_OPENED' });
     if (shortUrl && (await canOpen(shortUrl))) return open(shortUrl, { action: 'SHORT_LINK_OPENED' });
     throw new Error('Not able to open upiLink');
   }
 
-  async function payByLink(): Promise<void> {
-    setIsLoading(true);
+  async function payByLink(): Promise<(() => void) | undefined> {
     try {
       // The same payment again: it can be made once.
       payment.current ??= await Penny.getPaymentLink();
+      const wait = new Promise<boolean>((resolve) => {
+        endWait.current = resolve;
+      });
       await handOver(payment.current);
+      if (!(await wait)) return;
+      setChooser(null);
+      return () => navigation.navigate('ReversePennyStatus');
     } catch (error) {
-      setIsLoading(false);
       if (isSessionExpired(error)) return;
       if (statusOf(error) === 429) {
         setIsDisabled(true);
-        return toast.show(NONE_LEFT, 'long');
+        toast.show(NONE_LEFT, 'long');
+        return;
       }
       const errMsg = 'Something went wrong!';
       EventLogger.errorLog({ errMsg, error, funcName: 'getReverseData', fileName: 'useReversePenny' });
     }
   }
 
-  async function payBySdk(): Promise<void> {
-    setIsLoading(true);
+  async function payBySdk(): Promise<(() => void) | undefined> {
     const status = await usePaymentSdk.getState().run({
       start: () =>
         startSdk({ purpose: 'PENNY_DROP', request: () => Penny.initiate() }).then(
@@ -111,10 +106,9 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
       follow: async (word) => word ?? 'unknown',
       refusal: 'something went wrong please try again',
     });
-    setIsLoading(false);
     if (status === undefined || status === 'backpressed') return;
-    if (status === 'user_aborted') toast.show('Repayment Cancelled', 'long');
-    else navigation.whenInFront(() => navigation.navigate('ReversePennyStatus'));
+    if (status !== 'user_aborted') return () => navigation.navigate('ReversePennyStatus');
+    toast.show('Repayment Cancelled', 'long');
   }
 
   return {
@@ -122,22 +116,23 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
     /** Why the bank wants to know decides where the rupee ends. */
     reason: offer?.pennyDropReason ?? 'EDD',
     usesSdk,
-    isLoading,
+    isLoading: isBusy,
     isDisabled,
     isReady: apps !== null,
     chooser,
-    closeChooser: () => setChooser(null),
+    closeChooser,
 
     verify(): void {
       EventLogger.actionEvent({ pageName, action: 'Verify', disabled: isDisabled });
       if (isDisabled) toast.show(NONE_LEFT, 'long');
-      else if (!isLoading) usesSdk ? payBySdk() : payByLink();
+      else run(usesSdk ? payBySdk : payByLink);
     },
     openApp({ name, link }: { name: string; link: string }): void {
       setChooser(null);
-      open(link, { action: 'OPENED_UPI_APP', upiApp: name }).catch(() =>
-        toast.show('Something went wrong!', 'long'),
-      );
+      open(link, { action: 'OPENED_UPI_APP', upiApp: name }).catch(() => {
+        toast.show('Something went wrong!', 'long');
+        endWait.current?.(false);
+      });
     },
   };
 }
