@@ -17,14 +17,14 @@ const sections: Readonly<Record<string, readonly [code: string, name: string, ic
   ],
   Home: [
     ['ELECTRICITY', 'Electricity', 'flash-on-amber'],
-    ['WATER', 'Water', 'tune-blue'],
-    ['GAS', 'Gas', 'settings-green'],
-    ['DTH', 'TV', 'play-arrow-blue'],
+    ['WATER', 'Water', 'water-drop-blue'],
+    ['GAS', 'Gas', 'local-fire-department-amber'],
+    ['DTH', 'TV', 'tv-blue'],
     ['HOUSING_SOCIETY', 'Housing society', 'home-green'],
   ],
   More: [
-    ['EDUCATION', 'School fees', 'group-blue'],
-    ['FASTAG', 'Toll tag', 'credit-card-green'],
+    ['EDUCATION', 'School fees', 'school-blue'],
+    ['FASTAG', 'Toll tag', 'directions-car-green'],
     ['CLUBS_AND_ASSOCIATIONS', 'Clubs', 'star-amber'],
   ],
 };

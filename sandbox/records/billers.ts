@@ -57,7 +57,7 @@ const schools = Array.from({ length: 600 }, (_, index): BillerRecord => {
   return {
     billerId: `bl-school-${index + 1}`,
     billerName: `${['Shanti', 'Sunrise', 'River', 'Hill'][index % 4]} School ${index + 1}, ${town}`,
-    icon: 'icons/group-blue',
+    icon: 'icons/school-blue',
     subCategory: 'EDUCATION',
     inputs: [{ paramName: 'Student ID', dataType: 'ALPHANUMERIC', minLength: 4, placeholder: 'SH-1204' }],
     due: '12500.50',
@@ -98,7 +98,7 @@ export const billers: readonly BillerRecord[] = [
   {
     billerId: 'bl-lake',
     billerName: 'Lake Water',
-    icon: 'icons/tune-blue',
+    icon: 'icons/water-drop-blue',
     subCategory: 'WATER',
     groups: { 'consumer number': [consumer], 'mobile number': [mobile] },
     due: '640.00',
@@ -107,14 +107,14 @@ export const billers: readonly BillerRecord[] = [
   {
     billerId: 'bl-gas',
     billerName: 'Old Town Gas',
-    icon: 'icons/settings-green',
+    icon: 'icons/local-fire-department-amber',
     subCategory: 'GAS',
     inputs: [{ paramName: 'Customer ID', dataType: 'ALPHANUMERIC', minLength: 4 }],
   },
   {
     billerId: 'bl-roof',
     billerName: 'Roof TV',
-    icon: 'icons/play-arrow-blue',
+    icon: 'icons/tv-blue',
     subCategory: 'DTH',
     bbpsFlowType: 'PREPAID',
     inputs: [digits('Card Number', 11)],
@@ -127,7 +127,7 @@ export const billers: readonly BillerRecord[] = [
   {
     billerId: 'bl-toll',
     billerName: 'Toll Bank',
-    icon: 'icons/credit-card-green',
+    icon: 'icons/directions-car-green',
     subCategory: 'FASTAG',
     bbpsFlowType: 'RECHARGE',
     inputs: [

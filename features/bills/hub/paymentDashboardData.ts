@@ -37,8 +37,8 @@ export const paymentDashboardData: { title: string; sections: readonly PaymentSe
       items: [
         bill('Prepaid mobile', 'sim-card', 'MOBILE_PREPAID'),
         bill('Postpaid mobile', 'call', 'MOBILE_POSTPAID'),
-        bill('TV', 'play-arrow', 'DTH'),
-        bill('Toll tag', 'credit-card', 'FASTAG'),
+        bill('TV', 'tv', 'DTH'),
+        bill('Toll tag', 'directions-car', 'FASTAG'),
       ],
     },
     {
@@ -47,9 +47,9 @@ export const paymentDashboardData: { title: string; sections: readonly PaymentSe
       viewAll: screen('BBPSEntry'),
       items: [
         bill('Electricity', 'flash-on', 'ELECTRICITY'),
-        bill('Water', 'tune', 'WATER'),
-        bill('Gas', 'settings', 'GAS'),
-        bill('School', 'group', 'EDUCATION'),
+        bill('Water', 'water-drop', 'WATER'),
+        bill('Gas', 'local-fire-department', 'GAS'),
+        bill('School', 'school', 'EDUCATION'),
       ],
     },
     {
