@@ -2,7 +2,7 @@ import { formatDate } from '../../core/helpers/dates';
 import { numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
-import { type BillerRecord, billers, billerWith } from '../records/billers';
+import { type BillerRecord, billers, billerWith, FEE_TAX } from '../records/billers';
 import { merchantKinds } from '../records/merchants';
 import type { Person } from '../records/person';
 import { everyOrder } from './orderHistory';
@@ -89,7 +89,7 @@ on('getBillerPlans', 'GET', ({ query }) => {
 
 on<{ billerId: string }>('getBillPlatformFee', 'POST', ({ body }) => {
   const fee = billerWith(body.billerId)?.fee;
-  return { platformFeeConfig: fee ? { fee, gstPercentage: 18 } : {} };
+  return { platformFeeConfig: fee ? { fee, gstPercentage: FEE_TAX } : {} };
 });
 
 type Params = Readonly<Record<string, string>>;

@@ -2,8 +2,8 @@ import { idAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
-import { paise } from '../records/bill';
-import { paidBill } from '../records/billers';
+import { paise, sumOf } from '../records/bill';
+import { feeFor, paidBill } from '../records/billers';
 import { giftCards, goods, plans } from '../records/catalogue';
 import { availableOf, book } from '../records/ledger';
 import { merchants } from '../records/merchants';
@@ -84,7 +84,8 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
   const payeeAmount = amountAt('amount', body);
   if (!payeeAmount || !textAt('service', body)) return reply(422);
   const points = numberAt('payWithRewardPoints', body) ?? 0;
-  const netAmount = Math.max(0, paise(payeeAmount) - paise(points * POINT_VALUE)) / 100;
+  const total = sumOf(payeeAmount, feeFor(idAt('bbps.bill.billerId', body)));
+  const netAmount = Math.max(0, paise(total) - paise(points * POINT_VALUE)) / 100;
   const message = refusalFor(person, netAmount, points);
   if (message) return { status: false, message };
 

@@ -186,6 +186,13 @@ export const billers: readonly BillerRecord[] = [
 
 export const billerWith = (billerId: unknown) => billers.find((each) => each.billerId === billerId);
 
+/** On what the company takes for the payment of a bill, in percent. */
+export const FEE_TAX = 18;
+
+/** What a bill costs beyond its amount, in rupees, tax included. */
+export const feeFor = (billerId: unknown): number =>
+  Math.round((billerWith(billerId)?.fee ?? 0) * (100 + FEE_TAX)) / 100;
+
 /** What the book of orders keeps of a paid bill. */
 export function paidBill(
   billerId: string,

@@ -37,5 +37,5 @@ export function getOrderDetailsText(summary: BillSummary): { first: string; seco
     return { first: name ?? number ?? 'Mobile recharge', second, third: 'Recharge Amount' };
   }
   const second = [number, billerName && name].filter(Boolean).join(' · ');
-  return { first: billerName ?? name ?? 'Your bill', second, third: 'Bill Amount' };
+  return { first: billerName ?? name ?? 'Your bill', second, third: 'Total Amount' };
 }
