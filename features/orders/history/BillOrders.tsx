@@ -78,7 +78,9 @@ const HistoryCard = memo(function HistoryCard({ order }: { order: Order }) {
       tone={state?.tone ?? 'open'}
       name={shortenText(name ?? billerName ?? `Order ${orderNo}`, 18, 15)}
       amount={netAmount}
-      about={mobileNumber ?? identifier}
+      about={[name && billerName && shortenText(billerName, 18, 15), mobileNumber ?? identifier]
+        .filter(Boolean)
+        .join(' · ')}
       date={dayOf(order)}
       onPress={open}
     />
