@@ -29,13 +29,13 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           <VynText fontStyle="bold" textAlign="left" numberOfLines={2}>
             {merchant}
           </VynText>
-          {afaTime !== '' && (
-            <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
-              {`Debit on ${afaTime}`}
+          <View style={styles.line}>
+            <VynText size="xxs" textAlign="left" color={THEME.text_body_main} style={styles.day}>
+              {afaTime && `Debit on ${afaTime}`}
             </VynText>
-          )}
+            {mandateAmount !== undefined && <MoneyComp amount={mandateAmount} size="m" />}
+          </View>
         </View>
-        {mandateAmount !== undefined && <MoneyComp amount={mandateAmount} size="m" />}
       </View>
       {given?.isHeard ? (
         <Outcome isApproved={given.answer === afaStatusObj.SUCCESS} />
@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  day: { flex: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.s },
   outcome: {
     height: 48,

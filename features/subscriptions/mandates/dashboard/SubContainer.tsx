@@ -30,17 +30,21 @@ export const SubContainer = memo(function SubContainer({ item }: { item: CardMan
         <VynText fontStyle="bold" textAlign="left" numberOfLines={1}>
           {merchant ?? 'Merchant'}
         </VynText>
-        <VynText
-          size="xxs"
-          textAlign="left"
-          numberOfLines={1}
-          color={custNickName ? THEME.waitlist_blue : THEME.text_inactive}
-        >
-          {custNickName ? `#${custNickName}` : '#AddNickname'}
-        </VynText>
-        <Category name={category} size="small" />
+        <View style={styles.line}>
+          <View style={styles.texts}>
+            <VynText
+              size="xxs"
+              textAlign="left"
+              numberOfLines={1}
+              color={custNickName ? THEME.waitlist_blue : THEME.text_inactive}
+            >
+              {custNickName ? `#${custNickName}` : '#AddNickname'}
+            </VynText>
+            <Category name={category} size="small" />
+          </View>
+          {amount !== undefined && <MoneyComp amount={amount} size="m" />}
+        </View>
       </View>
-      {amount !== undefined && <MoneyComp amount={amount} size="m" />}
     </Touchable>
   );
 });
@@ -69,4 +73,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.sub_renewal,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: DIMENSIONS.SPACING.s },
 });

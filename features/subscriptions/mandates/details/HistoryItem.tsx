@@ -17,7 +17,7 @@ export const HistoryItem = ({ item }: { item: PastDebit }) => (
       </VynText>
       <View style={styles.line}>
         {item.payment_captured_at && (
-          <VynText size="xxs">
+          <VynText size="xxs" style={styles.day}>
             {getFormattedDate({ date: item.payment_captured_at, format: 'DD MMM' })}
           </VynText>
         )}
@@ -31,5 +31,6 @@ export const HistoryItem = ({ item }: { item: PastDebit }) => (
 const styles = StyleSheet.create({
   row: { height: 64, flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  day: { flexShrink: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });
