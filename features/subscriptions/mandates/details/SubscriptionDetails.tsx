@@ -130,6 +130,7 @@ function Details({ item }: { item: CardMandate }) {
         title="Deactivate Subscription"
         text={`Are you sure you want to deactivate your subscription? The subscription will be cancelled according to ${merchant ?? 'merchant'}'s cancellation policy.`}
         confirm="Confirm"
+        cancel="Not now"
         onConfirmPress={() => change(() => cancelSubscription(mandate))}
       />
       <SetLimitModal
