@@ -42,6 +42,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
+    // In a box of its own it keeps to that one's edges.
+    maxWidth: '100%',
     height: CONTACT_ROW,
     gap: DIMENSIONS.SPACING.sm,
   },
