@@ -2,6 +2,7 @@
 export const PlanStatus = { ACTIVATED: 'ACTIVATED', UPCOMING: 'UPCOMING' } as const;
 
 const tags: Readonly<Record<string, string>> = {
+  INITIATED: 'Not active yet',
   ACTIVATED: 'Active',
   UPCOMING: 'Upcoming',
   EXPIRED: 'Expired',
