@@ -2,6 +2,7 @@ import { needed } from '../../../core/errors/basicValidators';
 import { createBBPSError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { flagAt, idAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -39,12 +40,16 @@ function billValidator(answer: unknown): FetchedBill | NothingDue {
     return { isAlreadyPaid: true, errorMessage: textAt('errorMessage', answer) ?? '' };
   const info = needed(recordAt('billFetchInfo', answer), 'billFetchInfo');
   const exactness = textAt('amountExactness', answer) ?? '';
+  // A biller that doesn't say so wants what it has billed.
+  const amountExactness = Object.hasOwn(billPaymentType, exactness)
+    ? (exactness as AmountExactness)
+    : billPaymentType.EXACT;
+  const isOverNothing = needed(amountAt('amount', info), 'amount') === 0;
+  if (isOverNothing && amountExactness !== billPaymentType.EXACT_AND_ABOVE)
+    return { isAlreadyPaid: true, errorMessage: '' };
   return {
     billFetchInfo: { ...info, amount: needed(idAt('amount', info), 'amount') },
-    // A biller that doesn't say so wants what it has billed.
-    amountExactness: Object.hasOwn(billPaymentType, exactness)
-      ? (exactness as AmountExactness)
-      : billPaymentType.EXACT,
+    amountExactness,
     message: textAt('message', answer),
     details: detailsOf(answer),
   };

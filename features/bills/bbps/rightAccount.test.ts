@@ -43,6 +43,18 @@ test('nor does one for a number that was typed differently since', async () => {
   expect(bill()).toBeUndefined();
 });
 
+test.each([
+  ['0.00', 'EXACT', 'nothingDue'],
+  [0, 'EXACT_AND_BELOW', 'nothingDue'],
+  // An advance: the customer says how much.
+  ['0.00', 'EXACT_AND_ABOVE', 'due'],
+  ['none', 'EXACT', 'unreadable'],
+])('a bill over %j (%s) is %s', async (amount, amountExactness, what) => {
+  startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
+  answerNext({ key: 'fetchBill', status: 200, body: { billFetchInfo: { amount }, amountExactness } });
+  expect(await fetchBill().catch(() => 'unreadable')).toBe(what);
+});
+
 test('past bills are paid again by one press, each in its way', async () => {
   const past = await recentBills(undefined).get();
   const again = async (name: string) => {
