@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -15,9 +15,9 @@ import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { LinkedText } from '../../../ui/LinkedText';
-import { LoopingPager } from '../../../ui/LoopingPager';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynSnapCarousel } from '../../../ui/VynSnapCarousel';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { SellingPage } from '../selling/SellingPage';
@@ -100,15 +100,14 @@ function Details({ itemNo }: { itemNo: string }) {
 function Product({ itemNo, product }: { itemNo: string; product: ProductDetails }) {
   const { name, images, iconUrl, sellingPrice, deliveryTime, shortDescription } = product;
   const savings = useSavings(itemNo, product);
+  const [shownPicture, setShownPicture] = useState(0);
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <LoopingPager
+      <VynSnapCarousel
         data={images.length > 0 ? images : [iconUrl]}
-        renderItem={(image) => (
-          <View style={styles.frame}>
-            <VynStoreImage uri={image} containerStyle={styles.picture} showPlaceholder />
-          </View>
-        )}
+        renderItem={(image) => <VynStoreImage uri={image} containerStyle={styles.picture} showPlaceholder />}
+        dotIndex={shownPicture}
+        setDotIndex={setShownPicture}
       />
       <StoreCard>
         <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
@@ -144,7 +143,6 @@ function Product({ itemNo, product }: { itemNo: string; product: ProductDetails 
 
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
-  frame: { alignItems: 'center' },
-  picture: { width: 200, height: 200, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+  picture: { width: 200, height: 200, alignSelf: 'center', borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
   texts: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
 });

@@ -13,11 +13,12 @@ import { Detour } from '../../../ui/Detour';
 import { Tag } from '../../../ui/Tag';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynSnapCarousel } from '../../../ui/VynSnapCarousel';
 import { VynText } from '../../../ui/VynText';
 import { activatePlan } from './activatePlan';
-import { VynSnapCarousel } from './carousel/VynSnapCarousel';
 import { NoVorEdov } from './NoVorEdov';
 import { mayActivate, type PlanIds } from './Plan';
+import { PlanBenefitCard } from './PlanBenefitCard';
 import { planDetails } from './passReadings';
 
 /** One plan of the membership pass: its benefits card by card, and what can be done with them. */
@@ -86,7 +87,7 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
           {benefits.length > 0 ? (
             <VynSnapCarousel
               data={benefits}
-              cardType="VYN_PASS_BENEFIT_CARD"
+              renderItem={(benefit) => <PlanBenefitCard data={benefit} />}
               initialIndex={first}
               dotIndex={benefitIndex}
               setDotIndex={setBenefitIndex}

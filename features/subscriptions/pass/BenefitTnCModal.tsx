@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { BulletList } from '../../../../ui/BulletList';
-import { VynButton } from '../../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../../ui/icons/RoundIcon';
-import { Drawer } from '../../../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
-import { SheetScroll } from '../../../../ui/sheets/SheetScroll';
-import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { BulletList } from '../../../ui/BulletList';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 interface BenefitTnCModalProps {
   data: readonly string[];

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { slopFor, Touchable } from '../../../../ui/buttons/Touchable';
-import { Icon } from '../../../../ui/icons/Icon';
-import { RoundIcon } from '../../../../ui/icons/RoundIcon';
-import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
-import { VynStoreImage } from '../../../../ui/VynStoreImage';
-import { VynText } from '../../../../ui/VynText';
-import type { Benefit } from '../Plan';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
 import { BenefitTnCModal } from './BenefitTnCModal';
+import type { Benefit } from './Plan';
 
 const INFO = 24;
 

@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
-import { SnapCardFactory, type SnapCards } from './SnapCardFactory';
+import { SCREEN_WIDTH, THEME } from './theme/THEME';
 
-interface VynSnapCarouselProps<Type extends keyof SnapCards> {
-  data: readonly SnapCards[Type][];
-  cardType: Type;
+interface VynSnapCarouselProps<Item> {
+  data: readonly Item[];
+  renderItem: (item: Item) => ReactElement;
   /** The card to begin with. */
   initialIndex?: number;
   /** The card that is seen; the host keeps it. */
@@ -21,13 +20,13 @@ const STEP = CARD_WIDTH + GAP;
 const UNTIL_FIRST = 500;
 
 /** One card at a time, in the middle of the screen, with dots below. */
-export function VynSnapCarousel<Type extends keyof SnapCards>({
+export function VynSnapCarousel<Item>({
   data,
-  cardType,
+  renderItem,
   initialIndex = 0,
   dotIndex,
   setDotIndex,
-}: VynSnapCarouselProps<Type>) {
+}: VynSnapCarouselProps<Item>) {
   const list = useRef<ScrollView>(null);
   const first = useRef(initialIndex);
   useEffect(() => {
@@ -44,6 +43,8 @@ export function VynSnapCarousel<Type extends keyof SnapCards>({
       <ScrollView
         ref={list}
         testID="snapCarousel"
+        // What it shows may hold nothing that takes the focus.
+        tabIndex={0}
         horizontal
         snapToOffsets={data.map((_, index) => index * STEP)}
         decelerationRate="fast"
@@ -61,13 +62,13 @@ export function VynSnapCarousel<Type extends keyof SnapCards>({
       >
         {data.map((item, index) => (
           <View key={index} style={styles.slot}>
-            <SnapCardFactory data={item} cardType={cardType} />
+            {renderItem(item)}
           </View>
         ))}
       </ScrollView>
       <View style={styles.dots}>
         {data.map((_, index) => (
-          <View key={index} style={[styles.dot, index === dotIndex ? styles.active : styles.other]} />
+          <View key={index} style={[styles.dot, index !== dotIndex && styles.other]} />
         ))}
       </View>
     </View>
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
   slot: { width: CARD_WIDTH },
   dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, paddingVertical: 10 },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: THEME.bg_button },
-  active: {},
   other: {
     width: 5,
     height: 5,
