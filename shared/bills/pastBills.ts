@@ -6,6 +6,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createPages } from '../../core/requests/createPages';
 import { createReading } from '../../core/requests/createReading';
+import { renew } from '../../core/requests/renew';
 import type { Biller, CustomerParams } from './Bill';
 
 /** A bill or a recharge that was paid, and can be paid again for the same account. */
@@ -57,7 +58,7 @@ const getRecentBills = (page: number, size: number, subCategory?: string) =>
       needed(recordsAt('bills', { bills: [], ...needed(recordAt('', answer), 'record') }), 'bills'),
   }).sendRequest();
 
-const readings: { markOld: () => void }[] = [];
+const readings: ReturnType<typeof recentBills>[] = [];
 
 /** The last few, of one category or of all. */
 export const recentBills = oncePer((subCategory?: string) => {
@@ -81,7 +82,8 @@ export const allPastBills = createPages({
   idOf: ({ orderNo }) => orderNo,
 });
 
-/** A bill was paid, or may have been. */
-export function markPastBillsOld(): void {
-  for (const reading of [...readings, allPastBills]) reading.markOld();
+/** A bill was paid, or may have been: who has left its payment may look at them already. */
+export function renewPastBills(): void {
+  allPastBills.markOld();
+  renew(readings);
 }

@@ -1,5 +1,5 @@
 import { createPages } from '../../core/requests/createPages';
-import { markPastBillsOld } from '../bills/pastBills';
+import { renewPastBills } from '../bills/pastBills';
 import { getOrderList, type OrderMonth } from './getOrderList';
 import type { Order } from './Order';
 
@@ -44,5 +44,5 @@ export const planOrders = createPages({
 /** Something was bought, paid or given back: whoever looks at a list next sees it. */
 export function markOrdersOld(): void {
   for (const list of [storeOrders, billOrders, planOrders]) list.markOld();
-  markPastBillsOld();
+  renewPastBills();
 }

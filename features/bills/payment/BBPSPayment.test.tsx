@@ -87,7 +87,10 @@ test('what stands on the page is paid, once, also when another bill is begun mea
   settleOrder(orders[0].orderNo, 'paid');
   await end('success');
   await screen.findByText('Bill paid');
-  expect(recentBills(undefined).isOld()).toBe(true);
+  // Who has left the page meanwhile looks at them.
+  await waitFor(() =>
+    expect(recentBills(undefined).known()?.[0]).toMatchObject({ orderNo: orders[0].orderNo }),
+  );
   press('Close');
   // Its button would pay the same once more.
   await screen.findByText('home');
