@@ -93,7 +93,7 @@ test('what stands on the page is paid, once, also when another bill is begun mea
   );
   press('Close');
   // Its button would pay the same once more.
-  await screen.findByText('home');
+  await screen.findByText('BBPSEntry');
   expect(screen.queryByText('Pay Bill')).toBeNull();
 });
 

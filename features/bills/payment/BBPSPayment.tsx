@@ -129,7 +129,7 @@ function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toP
           onPay={pay}
         />
       </TopPage>
-      <BillCheckout ref={checkout} returnScreen="BBPSEntry" onOver={navigation.leave} />
+      <BillCheckout ref={checkout} returnScreen="BBPSEntry" />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
 import { showToast } from '../../../core/logging/showToast';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { network } from '../../../platform/network';
 import { type BillSummary, getOrderDetailsText } from '../../../shared/bills/order/billSummary';
@@ -29,9 +30,11 @@ export interface BillCheckoutHandle {
 
 interface BillCheckoutProps {
   ref: Ref<BillCheckoutHandle>;
+  /**
+   * Leads on once the customer has read that it is paid, or that nobody knows: what the page holds, and the form before
+   * it, mustn't be paid once more.
+   */
   returnScreen: 'BBPSEntry' | 'RechargeStart';
-  /** The customer has read that it is paid, or that nobody knows: what the page holds mustn't be paid once more. */
-  onOver: () => void;
 }
 
 /** By what the backend knows the phone. What can't be found out is left out. */
@@ -44,7 +47,8 @@ async function deviceDetails(): Promise<{ ip?: string; mac?: string }> {
 }
 
 /** Pays a bill or a recharge and says what became of it. It stands beside its page's `Screen`, as `InAppPayment` does. */
-export function BillCheckout({ ref, returnScreen, onOver }: BillCheckoutProps) {
+export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
+  const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
   const { run } = useTask();
   const [wanted, setWanted] = useState<BillSummary>({});
@@ -83,7 +87,7 @@ export function BillCheckout({ ref, returnScreen, onOver }: BillCheckoutProps) {
   };
   const close = () => {
     setOutcome(null);
-    if (outcome && mayBePaid(outcome)) onOver();
+    if (outcome && mayBePaid(outcome)) navigation.navigate(returnScreen);
   };
   return (
     <>

@@ -98,7 +98,7 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
           }}
         />
       </BillPage>
-      <BillCheckout ref={checkout} returnScreen="RechargeStart" onOver={navigation.leave} />
+      <BillCheckout ref={checkout} returnScreen="RechargeStart" />
     </>
   );
 }
