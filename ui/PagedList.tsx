@@ -64,7 +64,7 @@ export function PagedList<Row>({
           <ListError
             hasFailed
             header={`We couldn’t read ${what}`}
-            description="They are safe. Please look again in a moment."
+            description="Nothing is lost. Please look again in a moment."
           >
             <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={readOn} />
           </ListError>
