@@ -66,7 +66,7 @@ const Fact = ({ title, value }: { title: string; value: string | undefined }) =>
         <VynText size="xxxs" fontStyle="medium" textAlign="left" color={THEME.text_gray}>
           {title}
         </VynText>
-        <VynText size="xs" fontStyle="bold" textAlign="left" numberOfLines={1}>
+        <VynText size="xs" fontStyle="bold" textAlign="left" numberOfLines={2}>
           {value}
         </VynText>
       </>
