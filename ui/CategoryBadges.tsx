@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Touchable } from './buttons/Touchable';
 import { DIMENSIONS, THEME } from './theme/THEME';
@@ -18,8 +19,18 @@ export function CategoryBadges<Category extends { code: string }>({
   code,
   onPress,
 }: CategoryBadgesProps<Category>) {
+  const row = useRef<ScrollView>(null);
+  const middles = useRef<Record<string, number>>({});
+  // A page may open with one that lies beyond the screen's edge.
+  const bringIntoSight = (chosen: string) => {
+    const middle = middles.current[chosen];
+    if (middle !== undefined)
+      row.current?.scrollTo({ x: Math.max(0, middle - DIMENSIONS.SCREEN_WIDTH / 2), animated: true });
+  };
+  useEffect(() => bringIntoSight(code), [code]);
   return (
     <ScrollView
+      ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
       role="tablist"
@@ -33,6 +44,10 @@ export function CategoryBadges<Category extends { code: string }>({
             role="tab"
             state={{ selected: isSelected }}
             onPress={() => onPress(category)}
+            onLayout={({ nativeEvent: { layout } }) => {
+              middles.current[category.code] = layout.x + layout.width / 2;
+              if (isSelected) bringIntoSight(category.code);
+            }}
             pressedOpacity={1}
             style={[styles.badge, isSelected && styles.selected]}
           >
