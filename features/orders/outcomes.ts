@@ -1,3 +1,4 @@
+import { type Order, statusTextOf } from '../../shared/orders/Order';
 import { OrderStatus, type OrderStatusText } from '../../shared/orders/OrderStatus';
 
 const { STATUS } = OrderStatus;
@@ -64,3 +65,31 @@ const outcomes: Readonly<Record<OrderStatusText, Outcome>> = {
 
 /** What an order's status means for whoever has paid. */
 export const outcomeOf = (status: OrderStatusText): Outcome => outcomes[status];
+
+const refunds: Readonly<Record<string, OrderStatusText>> = {
+  SUCCESS: STATUS.REFUND_SUCCESS,
+  FAIL: STATUS.REFUND_FAIL,
+  PENDING: STATUS.REFUND_PENDING,
+};
+
+/** How an order stands, by the company's last word on its payment. */
+export function orderStatusOf({
+  stage = '',
+  status = '',
+  tags,
+}: {
+  stage?: string;
+  status?: string;
+  tags?: unknown;
+}): OrderStatusText {
+  // Where money goes back, whoever has paid wants to know how far it is.
+  if (stage === 'REFUND' && Object.hasOwn(refunds, status)) return refunds[status];
+  const reached = OrderStatus.afterOrder(stage, status);
+  return reached === STATUS.ORDER_SUCCESS && tags === STATUS.GIFTED ? STATUS.GIFTED : reached;
+}
+
+const unpaid: readonly OrderStatusText[] = [STATUS.PAYMENT_PENDING, STATUS.PAYMENT_FAILED];
+
+/** Whether money was taken, as far as anybody knows. Bills have tags of their own: there only the stage tells. */
+export const isPaid = (order: Order): boolean =>
+  !unpaid.includes(statusTextOf(order)) && !unpaid.includes(orderStatusOf(order));

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTask } from '../../../core/navigation/useTask';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
-import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import type { Order } from '../../../shared/orders/Order';
 import type { StoreService } from '../../../shared/store/Service';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { InfoButton } from '../info/InfoButton';
+import { isPaid } from '../outcomes';
 import { getDownloadReceipt } from './getDownloadReceipt';
 import { type LetterTemplate, writeAboutOrder } from './writeAboutOrder';
 
@@ -16,18 +16,12 @@ interface OrderActionsProps {
   template?: LetterTemplate;
 }
 
-const { PAYMENT_PENDING, PAYMENT_FAILED } = OrderStatus.STATUS;
-
 /** What people look for a year later: the receipt, and somebody to ask. */
 export function OrderActions({ order, service, productType, template }: OrderActionsProps) {
   const { isBusy, run } = useTask();
-  // Bills have tags of their own: there only the stage tells.
-  const isUnpaid = order.stage === 'INITIATE' && order.status !== 'SUCCESS';
-  const isPaid =
-    !isUnpaid && ![PAYMENT_PENDING, PAYMENT_FAILED].some((status) => status === statusTextOf(order));
   return (
     <View style={styles.column}>
-      {isPaid && (
+      {isPaid(order) && (
         <ActionRow
           icon="receipt"
           title="Download Receipt"

@@ -96,6 +96,29 @@ test.each<[last: string, seen: string[], not: string[]]>([
   for (const text of not) expect(screen.queryByText(new RegExp(text))).toBeNull();
 });
 
+test.each([
+  ['INITIATE', 'PENDING', 'Payment pending', false, false],
+  ['INITIATE', 'FAIL', 'Payment failed', false, true],
+  ['REFUND', 'PENDING', 'Order failed', true, true],
+])(
+  'goods whose payment ended with %s %s say what became of the money',
+  async (stage, status, title, isPaid, canTryAgain) => {
+    const body = {
+      itemNo: '202',
+      itemName: 'Running shoes',
+      netAmount: 6499,
+      payeeAmount: 6499,
+      stage,
+      status,
+    };
+    answerNext({ key: 'getOrderDetails', status: 200, body });
+    open({ orderNo: 'ORD-0999', ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });
+    await screen.findByText(title);
+    expect(screen.queryAllByText('Total amount paid')).toHaveLength(isPaid ? 1 : 0);
+    expect(screen.queryAllByRole('button', { name: 'Try Again' })).toHaveLength(canTryAgain ? 1 : 0);
+  },
+);
+
 test('an order of goods shows without its parcel, whose place can be asked for again', async () => {
   answerNext({ key: 'getShipmentTracking', status: 500 });
   open({ orderNo: 'ORD-0999', ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });

@@ -1,19 +1,21 @@
 import { useEffect } from 'react';
-import type { Order } from '../../../shared/orders/Order';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { OrderActions } from '../details/OrderActions';
 import { OrderPage, type OrderPageProps } from '../details/OrderPage';
+import { OutcomeCard } from '../OutcomeCard';
+import { orderStatusOf, outcomeOf } from '../outcomes';
 import { OrderStatusContainer } from './OrderStatusContainer';
 import { PhysicalGoodOrderNo } from './PhysicalGoodOrderNo';
 import { PhysicalOrderPaymentDetails } from './PhysicalOrderPaymentDetails';
 import { RatingBox } from './RatingBox';
 import { shipments } from './shipments';
 
-/** Only what was bought is sent. */
-const isBought = ({ stage, status }: Order) => stage === 'PURCHASED' && status === 'SUCCESS';
-
 /** Something that a courier brings: where it is, where it goes, and what it cost. */
 export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
+  const navigation = useNavigation();
   const reading = shipments(orderNo);
   const { data: shipment, isLoading, hasFailed } = reading.use();
   useEffect(() => void reading.readAgain().catch(() => {}), [reading]);
@@ -26,11 +28,20 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
       service="PHYSICAL_GOODS"
       pageName="PhysicalOrderDetails"
       isLoading={isLoading && !shipment}
+      foot={({ itemNo, ...order }) =>
+        itemNo !== undefined &&
+        outcomeOf(orderStatusOf(order)).isGood === false && (
+          <VynButton
+            text="Try Again"
+            onPress={() => navigation.navigate('PhysicalGoodDetails', { itemNo })}
+          />
+        )
+      }
     >
       {(order) => (
         <>
           <PhysicalGoodOrderNo orderDetails={order} />
-          {isBought(order) && (
+          {orderStatusOf(order) === OrderStatus.STATUS.ORDER_SUCCESS ? (
             <Reading
               what="where your parcel is"
               hasFailed={hasFailed}
@@ -40,6 +51,9 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
               {shipment &&
                 (isDelivered ? <RatingBox /> : <OrderStatusContainer order={order} shipment={shipment} />)}
             </Reading>
+          ) : (
+            // Only what was bought is sent.
+            <OutcomeCard status={orderStatusOf(order)} />
           )}
           <PhysicalOrderPaymentDetails orderDetails={order} />
           <OrderActions order={order} service="PHYSICAL_GOODS" productType={order.itemName ?? 'order'} />

@@ -3,8 +3,9 @@ import { StoreCard } from '../../../shared/store/StoreCard';
 import { DashedLine } from '../../../ui/DashedLine';
 import { VynText } from '../../../ui/VynText';
 import { PaymentDetail } from '../details/PaymentDetailsList';
+import { isPaid } from '../outcomes';
 
-/** The price, and what the card has paid of it. */
+/** The price, and what was paid of it, if anything was. */
 export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Order }) => (
   <StoreCard>
     <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
@@ -14,9 +15,13 @@ export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Or
     <PaymentDetail
       item={{ title: 'Transaction Amount', value: orderDetails.payeeAmount ?? '₹ –', valueType: 'money' }}
     />
-    <DashedLine />
-    <PaymentDetail
-      item={{ title: 'Total amount paid', value: orderDetails.netAmount ?? '₹ –', valueType: 'money' }}
-    />
+    {isPaid(orderDetails) && (
+      <>
+        <DashedLine />
+        <PaymentDetail
+          item={{ title: 'Total amount paid', value: orderDetails.netAmount ?? '₹ –', valueType: 'money' }}
+        />
+      </>
+    )}
   </StoreCard>
 );
