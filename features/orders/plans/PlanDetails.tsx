@@ -10,6 +10,7 @@ import { VynText } from '../../../ui/VynText';
 import { OrderActions } from '../details/OrderActions';
 import { OrderPage, type OrderPageProps } from '../details/OrderPage';
 import { PaymentDetail, PaymentDetailsList } from '../details/PaymentDetailsList';
+import { isPaid } from '../outcomes';
 import { PlanBand } from './PlanBand';
 import { buttonTexts, mayBeUsed, membershipDay } from './planLooks';
 
@@ -78,7 +79,11 @@ const FacilitiesOrderDetail = ({ details }: { details: Order }) => (
       />
       <View style={styles.amount}>
         <PaymentDetail
-          item={{ title: 'Amount Paid', value: details.netAmount ?? '₹ –', valueType: 'money' }}
+          item={{
+            title: isPaid(details) ? 'Amount Paid' : 'Amount',
+            value: details.netAmount ?? '₹ –',
+            valueType: 'money',
+          }}
           fontSize="xs"
         />
       </View>
