@@ -37,7 +37,15 @@ export function needed<T>(value: T | undefined, name: string): T {
 /** An answer that must be a record, whatever it holds. */
 export const recordValidator = (answer: unknown) => needed(recordAt('', answer), 'record');
 
-/** The same where an absent list means none: words in the place of data say that nobody could look. */
+/** The same where one of these fields must be there: without them it is about nothing. */
+export const recordWith =
+  (...fields: string[]) =>
+  (answer: unknown) => {
+    const record = recordValidator(answer);
+    return needed(fields.some((field) => record[field] != null) ? record : undefined, fields.join(' or '));
+  };
+
+/** A record in which an absent list means none: words in the place of data say that nobody could look. */
 export function dataValidator(answer: unknown) {
   const record = recordValidator(answer);
   const isMessage = 'message' in record && Object.values(record).every((value) => typeof value !== 'object');

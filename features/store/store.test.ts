@@ -1,4 +1,5 @@
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { getDetails } from '../../shared/store/products/getDetails';
 import { Service } from '../../shared/store/Service';
 import { getVouchers } from './giftCards/getVouchers';
 import { suggestedAmounts } from './giftCards/suggestedAmounts';
@@ -54,6 +55,14 @@ test('a page of goods that is asked for twice comes once, and none for a list th
   reset();
   await late;
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 0, productList: undefined, isLoading: false });
+});
+
+test('an answer that says nothing isn’t taken for an empty shop, or for something that can’t be bought', async () => {
+  answerNext({ key: 'getProductList', status: 200, body: {} });
+  await useGoodsList.getState().getProductList();
+  expect(useGoodsList.getState()).toMatchObject({ productList: undefined, hasFailed: true });
+  answerNext({ key: 'storeItem', status: 200, body: {} });
+  await expect(getDetails('101', 'STORE')).rejects.toThrow('name or minPrice');
 });
 
 test('a search without hits isn’t one without an answer', async () => {

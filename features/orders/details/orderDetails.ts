@@ -1,4 +1,4 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
+import { recordWith } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
 import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -16,7 +16,7 @@ const ask = (url: string, { orderNo, service }: Question): Promise<Order> =>
   new APIService(url, {
     queryParams: { service, orderNo },
     service: services.VynStore,
-    validator: recordValidator,
+    validator: recordWith('itemName', 'tags', 'stage'),
     formatter: (record): Order => ({ ...orderOf({ ...record, orderNo }), orderNo }),
   }).sendRequest();
 

@@ -1,3 +1,4 @@
+import { needed } from '../../../core/errors/basicValidators';
 import { recordsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -22,7 +23,11 @@ const SIZE = 10;
 const askForPage = (page: number) =>
   new APIService(API_URLS.getProductList, {
     queryParams: { size: SIZE, page, service: GOODS, categoryCode: GOODS },
-    validator: (answer) => (recordsAt('itemList', answer) ?? []).map(goodOf),
+    validator(answer) {
+      const items = recordsAt('itemList', answer);
+      // Beyond the end there may be no list. At the beginning that says nothing of the shop.
+      return (page === 0 ? needed(items, 'itemList') : (items ?? [])).map(goodOf);
+    },
   }).sendRequest();
 
 /** What the shop sends to people's homes, page by page. */

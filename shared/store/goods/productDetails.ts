@@ -1,4 +1,4 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
+import { recordWith } from '../../../core/errors/basicValidators';
 import { flagAt, listAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { oncePer } from '../../../core/helpers/oncePer';
@@ -26,7 +26,7 @@ export const productDetails = oncePer((itemNo: string) =>
     request: () =>
       new APIService(API_URLS.getProductDetails, {
         queryParams: { itemNo, service: GOODS },
-        validator: recordValidator,
+        validator: recordWith('name', 'sellingPrice'),
         formatter: (record): ProductDetails => ({
           name: textAt('name', record) ?? '',
           iconUrl: textAt('iconUrl', record),

@@ -1,4 +1,4 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
+import { recordWith } from '../../../core/errors/basicValidators';
 import { getCustomText } from '../../../core/helpers/getCustomText';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -17,6 +17,6 @@ function formatTexts(item: StoreItem): StoreItem {
 export const getDetails = (itemNo: string, service: string): Promise<StoreItem> =>
   new APIService(API_URLS.storeItem, {
     queryParams: { service, itemNo },
-    validator: recordValidator,
+    validator: recordWith('name', 'minPrice', 'price'),
     formatter: (record) => formatTexts({ ...storeItemOf(record), itemNo }),
   }).sendRequest();
