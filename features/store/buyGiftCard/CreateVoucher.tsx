@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -31,6 +31,8 @@ export function CreateVoucher({ item, askAgain, goBack }: ProductPageProps) {
   const [typed, setTyped] = useState('');
   const gift = useGiftCard();
   const { isBusy, run } = useTask();
+  const page = useRef<ScrollView>(null);
+  const giftTop = useRef(0);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   // One without a price can't be bought either.
   const isDisable = item.isDisable || !item.maxPrice;
@@ -41,7 +43,11 @@ export function CreateVoucher({ item, askAgain, goBack }: ProductPageProps) {
       const wrongAmount = amountErrorOf(amount, item);
       if (wrongAmount) return toast.show(wrongAmount, 'long');
       const { doesHasError, data } = gift.runAllValidations();
-      if (doesHasError) return toast.show(WRONG_DETAILS, 'long');
+      if (doesHasError) {
+        // What is wrong is marked there, mostly below the edge.
+        page.current?.scrollTo({ y: giftTop.current });
+        return toast.show(WRONG_DETAILS, 'long');
+      }
       try {
         const [now, points] = await Promise.all([
           askAgain(),
@@ -101,9 +107,17 @@ export function CreateVoucher({ item, askAgain, goBack }: ProductPageProps) {
         />
       }
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <BuyVoucher voucher={item} typed={typed} onType={setTyped} isDisable={isDisable} editable={!isBusy} />
-        {!isDisable && <GiftCardDetails gift={gift} disabled={isBusy} />}
+        {!isDisable && (
+          <View
+            onLayout={({ nativeEvent }) => {
+              giftTop.current = nativeEvent.layout.y;
+            }}
+          >
+            <GiftCardDetails gift={gift} disabled={isBusy} />
+          </View>
+        )}
         <InfoBottom
           data={[
             { header: 'About', description: item.shortDescription },
