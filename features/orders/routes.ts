@@ -10,7 +10,7 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     /** `subCategory`: the kind of bills that it begins with, of `BBPS_CATEGORY_ENUMS`. */
     OrderHistory: (Returning & { isBillsSelected?: boolean; subCategory?: string }) | undefined;
-    /** Goods and bills are named by `ORDER_DETAILS_CATEGORY`, all else by `BBPS_CATEGORY`: see `orderKinds`. */
+    /** Goods and bills are named by `ORDER_DETAILS_CATEGORY`, all else by `BBPS_CATEGORY`: see `TransactionDetailType.ts`. */
     VoucherOrderDetails:
       | (Returning & {
           orderNo: string;

@@ -41,24 +41,8 @@ const lookUp = <Text>(table: ByStage<Text>, stage: string, status: string): Text
 /** What becomes of an order, in the words that customers read. */
 export const OrderStatus = {
   STATUS,
-  AFTER_ORDER_STATUS,
-  LOADER_STATUS,
-  SUCCESS_STATUS,
   isValidStatus: (text: unknown): text is OrderStatusText => Object.values<unknown>(STATUS).includes(text),
   getSuccessStatus: () => SUCCESS_STATUS,
-  getErrorStatus: (): readonly OrderStatusText[] => [STATUS.PAYMENT_SUCCESS],
-  getFacilitiesActiveTags: (): readonly OrderStatusText[] => [
-    STATUS.ACTIVE,
-    STATUS.CANCELLED,
-    STATUS.EXPIRED,
-    STATUS.EXPIRING_SOON,
-  ],
-  getFilterOrderStatus: (): readonly OrderStatusText[] => [
-    STATUS.ACTIVE,
-    STATUS.GIFTED,
-    STATUS.ORDER_SUCCESS,
-    STATUS.ORDER_FAILED,
-  ],
 
   /** "DEFAULT" for a pair that nobody knows. */
   afterOrder: (stage: string, status: string): OrderStatusText =>

@@ -6,34 +6,32 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { categoryListLayout } from '../categoryListLayout';
 import { ALL_CATEGORIES } from './getVouchers';
 import { type Category, voucherCategories } from './voucherCategories';
 
 interface CategoriesProps {
-  layout: 'HORIZONTAL' | 'HORIZONTAL_2';
+  rows?: 1 | 2;
   /** The code of the one that is chosen. */
   selected?: string;
   onCategoryPress: (code: string) => void;
 }
 
 /** The kinds of gift cards, in one row or in two. */
-export function Categories({ layout, selected, onCategoryPress }: CategoriesProps) {
+export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesProps) {
   const { data, hasFailed } = voucherCategories.use();
   useFocusEffect(() => {
     voucherCategories.markOld();
     void voucherCategories.refresh();
   });
-  const { chunkFactor, paddingLeft } = categoryListLayout(layout);
   const columns = useMemo(() => {
     const categories = data ?? [];
-    return createEmptyArray(Math.ceil(categories.length / chunkFactor)).map((column) =>
-      categories.slice(column * chunkFactor, (column + 1) * chunkFactor),
+    return createEmptyArray(Math.ceil(categories.length / rows)).map((column) =>
+      categories.slice(column * rows, (column + 1) * rows),
     );
-  }, [data, chunkFactor]);
+  }, [data, rows]);
 
   const list = useRef<FlatList<Category[]>>(null);
   const column = columns.findIndex((categories) => categories.some(({ code }) => code === selected));
@@ -49,7 +47,7 @@ export function Categories({ layout, selected, onCategoryPress }: CategoriesProp
         fontStyle="bold"
         textAlign="left"
         accessibilityRole="header"
-        style={{ marginLeft: paddingLeft }}
+        style={{ marginLeft: EDGE }}
       >
         Gift Card Categories
       </VynText>
@@ -58,7 +56,7 @@ export function Categories({ layout, selected, onCategoryPress }: CategoriesProp
         // Those of before are still good.
         hasFailed={hasFailed && !data}
         onRetry={voucherCategories.refresh}
-        placeholder={<CategoryLoader rows={chunkFactor} />}
+        placeholder={<CategoryLoader rows={rows} />}
       >
         {data && (
           <FlatList<Category[]>
@@ -67,7 +65,7 @@ export function Categories({ layout, selected, onCategoryPress }: CategoriesProp
             data={columns}
             keyExtractor={([first]) => first.code}
             showsHorizontalScrollIndicator={false}
-            contentContainerStyle={{ paddingHorizontal: paddingLeft, gap: GAP }}
+            contentContainerStyle={{ paddingHorizontal: EDGE, gap: GAP }}
             renderItem={({ item }) => (
               <View style={styles.column}>
                 {item.map((category) => (
@@ -121,6 +119,7 @@ const CategoryLoader = ({ rows }: { rows: number }) => (
 );
 
 const WIDTH = 72;
+const EDGE = SCREEN_WIDTH * 0.075;
 const GAP = DIMENSIONS.SPACING.sm;
 const styles = StyleSheet.create({
   section: { gap: DIMENSIONS.SPACING.r },

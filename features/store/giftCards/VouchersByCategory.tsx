@@ -46,7 +46,7 @@ export default function VouchersByCategory() {
         renderItem={({ item }) => <TicketRow item={item} onPress={open} />}
         header={
           <View style={styles.head}>
-            <Categories layout="HORIZONTAL" selected={selected} onCategoryPress={setSelected} />
+            <Categories selected={selected} onCategoryPress={setSelected} />
           </View>
         }
         none={<ListError />}

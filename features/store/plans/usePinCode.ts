@@ -3,7 +3,7 @@ import { pinCodeValidator } from '../../../core/validators/address';
 import { toast } from '../../../platform/toast';
 import { checkIfServiceable } from '../products/checkIfServiceable';
 
-export const PinCodeUiStates = {
+const PinCodeUiStates = {
   INIT: {
     title: 'Please enter your\nresidential pincode',
     subTitle: 'We need your pincode to check if we can provide the service at that location',

@@ -48,7 +48,7 @@ export default function Vouchers() {
         <SectionTitle title="Search Gift Card" />
         <VynStoreSearchBar />
         <Categories
-          layout="HORIZONTAL_2"
+          rows={2}
           onCategoryPress={(category) => navigation.navigate('VynStoreVouchers', { category })}
         />
         <TrendingVouchers />

@@ -51,7 +51,6 @@ export const store: Section = {
             costPrice: 1_250_000,
             sellingPrice: 1_199_999,
             emiEnabled: true,
-            payWithRewardsEnabled: true,
           }}
           onPress={nothing}
         />
@@ -59,12 +58,7 @@ export const store: Section = {
     ],
     [
       'ProductCard that says nothing',
-      () => (
-        <ProductCard
-          product={{ itemNo: 'bare', name: '', emiEnabled: false, payWithRewardsEnabled: false }}
-          onPress={nothing}
-        />
-      ),
+      () => <ProductCard product={{ itemNo: 'bare', name: '', emiEnabled: false }} onPress={nothing} />,
     ],
   ],
 };

@@ -10,7 +10,7 @@ import type { OrderData } from './orderBody';
 
 const NOT_CREATED = 'Something went wrong. Order Creation Failed\n\nPlease try after sometime';
 
-export function createOrderValidator(answer: unknown): unknown {
+function createOrderValidator(answer: unknown): unknown {
   const [exists, status] = checkForKey('status', answer);
   const { InAppPayment } = services;
   if (!exists) throw createQuorvelError('OrderId Creation Failed', InAppPayment, errorNames.ValidatorFailed);
