@@ -24,7 +24,7 @@ const pageName = 'VoucherProductDetails';
 const WRONG_DETAILS = 'Please enter valid gift card details';
 
 /** Where a gift card is bought, for the customer or as a gift. */
-export function CreateVoucher({ item, askAgain, goBack }: ProductPageProps) {
+export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProps) {
   const { itemNo, name } = item;
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
@@ -95,7 +95,7 @@ export function CreateVoucher({ item, askAgain, goBack }: ProductPageProps) {
           returnScreen: 'VynStoreProduct',
         })
       }
-      title="Create Gift Card"
+      title={title}
       onBackPress={goBack}
       foot={
         <VynButton

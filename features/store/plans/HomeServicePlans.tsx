@@ -30,7 +30,7 @@ const FAILED = 'Something went wrong!';
 const priceOf = ({ record, minPrice }: StoreItem) => amountAt('price', record) ?? minPrice;
 
 /** A plan by which somebody looks after the customer's home. */
-export function HomeServicePlans({ item, askAgain, goBack }: ProductPageProps) {
+export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageProps) {
   const { itemNo, name, record } = item;
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
@@ -84,7 +84,7 @@ export function HomeServicePlans({ item, askAgain, goBack }: ProductPageProps) {
           returnScreen: 'VynStoreProduct',
         })
       }
-      title="Home Services"
+      title={title}
       onBackPress={goBack}
       foot={
         <VynButton

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -11,10 +11,17 @@ import { Service } from '../../../shared/store/Service';
 import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { CreateVoucher } from '../buyGiftCard/CreateVoucher';
 import { HomeServicePlans } from '../plans/HomeServicePlans';
+import type { ProductPageProps } from './ProductPageProps';
 
-const { HOMESERVICE, DEFAULT } = Product.productTypes;
+const { VOUCHERS, HOMESERVICE, DEFAULT } = Product.productTypes;
+
+const pages = {
+  [VOUCHERS]: { title: 'Create Gift Card', Page: CreateVoucher },
+  [HOMESERVICE]: { title: 'Home Services', Page: HomeServicePlans },
+};
 
 /** One thing that the store sells: a gift card or a home-service plan. */
 export default function VynStoreProduct() {
@@ -22,12 +29,11 @@ export default function VynStoreProduct() {
   const goBack = useWayBack(returnScreen, 'Store');
   const service = Product.isValid(type) ? Service.getServiceFromProductType(type) : undefined;
   useEffect(() => VynStoreEvent.logScreen({ pageName: 'VynStoreProduct' }), []);
-  if (!service || !itemNo) return <NoProduct what={`type ${type}, item ${itemNo}`} goBack={goBack} />;
+  if (!service || !itemNo || type === DEFAULT)
+    return <NoProduct what={`type ${type}, item ${itemNo}`} goBack={goBack} />;
   // Another one is opened on this page with a fresh state.
   return (
-    <Loader key={`${type} ${itemNo}`} itemNo={itemNo} service={service} goBack={goBack}>
-      {type === HOMESERVICE ? HomeServicePlans : CreateVoucher}
-    </Loader>
+    <Loader key={`${type} ${itemNo}`} {...pages[type]} itemNo={itemNo} service={service} goBack={goBack} />
   );
 }
 
@@ -40,13 +46,14 @@ function NoProduct({ what, goBack }: { what: string; goBack: () => true }) {
 }
 
 interface LoaderProps {
+  title: string;
   itemNo: string;
   service: string;
   goBack: () => true;
-  children: typeof CreateVoucher | typeof HomeServicePlans;
+  Page: ComponentType<ProductPageProps>;
 }
 
-function Loader({ itemNo, service, goBack, children: Page }: LoaderProps) {
+function Loader({ title, itemNo, service, goBack, Page }: LoaderProps) {
   const navigation = useNavigation();
   const reading = itemDetails({ itemNo, service });
   const { data, hasFailed } = reading.use();
@@ -55,10 +62,11 @@ function Loader({ itemNo, service, goBack, children: Page }: LoaderProps) {
     reading.markOld();
     void reading.refresh();
   }, [reading]);
-  if (data) return <Page item={data} askAgain={reading.readAgain} goBack={goBack} />;
+  if (data) return <Page title={title} item={data} askAgain={reading.readAgain} goBack={goBack} />;
   return (
-    <Screen
+    <TopPage
       navigation={navigation}
+      title={title}
       onBackPress={goBack}
       isLoading={!hasFailed}
       isError={hasFailed}
