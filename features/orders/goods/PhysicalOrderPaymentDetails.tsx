@@ -2,16 +2,18 @@ import type { Order } from '../../../shared/orders/Order';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { DashedLine } from '../../../ui/DashedLine';
 import { VynText } from '../../../ui/VynText';
-import { PaymentDetail } from '../details/PaymentDetailsList';
+import { PaymentDetail, PaymentDetailsList } from '../details/PaymentDetailsList';
+import { purchasedAt } from '../details/writeAboutOrder';
 import { isPaid } from '../outcomes';
 
-/** The price, and what was paid of it, if anything was. */
+/** When something was bought, its price, and what was paid of it, if anything was. */
 export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Order }) => (
   <StoreCard>
     <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
       Payment Details
     </VynText>
     <DashedLine />
+    <PaymentDetailsList data={[{ title: 'Purchased on', value: purchasedAt(orderDetails) }]} />
     <PaymentDetail
       item={{ title: 'Transaction Amount', value: orderDetails.payeeAmount ?? '₹ –', valueType: 'money' }}
     />
