@@ -48,10 +48,7 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
             upperComponent={<SuccessUpper voucher={order} />}
             lowerComponent={<Lower order={order} />}
           />
-          {/* Of a gift only its new owner knows. */}
-          {statusTextOf(order) !== GIFTED && (
-            <RedeemContainer productDetails={order} onRedeemComplete={reload} />
-          )}
+          {mayBeRedeemed(order) && <RedeemContainer productDetails={order} onRedeemComplete={reload} />}
           <StoreCard>
             <PaymentDetailsList
               data={[
@@ -78,6 +75,10 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
     </OrderPage>
   );
 }
+
+/** Nobody can use a card before its code has come, and of a gift only its new owner knows. */
+const mayBeRedeemed = (order: Order): boolean =>
+  Boolean(order.voucher?.redemptionCode || order.voucher?.redemptionPin) && statusTextOf(order) !== GIFTED;
 
 /** What was left for the card to pay; nothing to tell where that is the whole worth. */
 const paidBesidePoints = (order: Order): number | undefined =>

@@ -38,6 +38,7 @@ test.each([
   open({ orderNo });
   await screen.findByText(text);
   expect(screen.queryByText('Redemption Code')).toBeNull();
+  expect(screen.queryByText('Have you Redeemed your gift card')).toBeNull();
 });
 
 test('the receipt opens when it is there, and the order stays when it isn’t', async () => {
