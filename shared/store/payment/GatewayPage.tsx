@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { openLink } from '../../../core/links/openLink';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { WebSession } from '../../../ui/web/WebSession';
@@ -8,6 +8,9 @@ const results = ['success', 'fail', 'cancel'] as const;
 
 /** By which address the gateway's page was left, or that it couldn't be had. */
 export type PageEnd = (typeof results)[number] | { code?: number; description: string };
+
+/** Milliseconds. Who is still on a page by then isn't looking for a code any more: it leads nowhere. */
+const PATIENCE = 180_000;
 
 interface GatewayPageProps {
   page: FirstPage;
@@ -19,6 +22,11 @@ interface GatewayPageProps {
 
 /** The pages of a gateway on which customers pay. They lead back by themselves. */
 export function GatewayPage({ page, gateway, loader, onEnd }: GatewayPageProps) {
+  const [isStuck, setIsStuck] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsStuck(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
   useEffect(() => {
     GLOBAL_DATA.isInAppPayment = true;
     return () => {
@@ -37,7 +45,7 @@ export function GatewayPage({ page, gateway, loader, onEnd }: GatewayPageProps) 
       onEnd={onEnd}
       onOtherLink={openLink}
       onError={(description, code) => onEnd({ description, code })}
-      closes="whenFailed"
+      closes={isStuck ? 'always' : 'whenFailed'}
       onClose={() => onEnd({ description: 'The page was closed' })}
     />
   );

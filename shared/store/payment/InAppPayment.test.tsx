@@ -226,6 +226,20 @@ test('a page that doesn’t come, or that has to be closed, leaves open whether 
   await waitFor(() => expect(told[1]).toEqual(failed({ description: 'The page was closed' })));
 });
 
+test('a gateway’s page that leads nowhere can be left after a while', async () => {
+  const { told, start } = await openHost();
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  await start(atOnce);
+  await gateway();
+  await act(async () => mockView?.onLoadEnd?.({} as never));
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  jest.useRealTimers();
+  await waitFor(() => expect(told).toMatchObject([{ errorType: 'WEB_LOAD_ERROR' }]));
+});
+
 test('a link to a UPI app opens that, and the page stays', async () => {
   const { told, start } = await openHost();
   await start(atOnce);
