@@ -34,12 +34,13 @@ test('a first address is kept; one that wasn’t saved stays in the form', async
   expect(addressesOf(person)).toMatchObject([{ line1: '7 River Lane', city: 'Pune', pincode: '411004' }]);
 });
 
-test('an address is corrected with all that the form doesn’t ask', async () => {
+test('an address is corrected with all that the form doesn’t ask, also where no answer comes', async () => {
   const person = await signInAs('asha');
   const [address] = addressesOf(person);
   openPage(AddressForm, { flowType: 'UPDATE', address });
   await screen.findByDisplayValue('4 Lake Road');
   type('Address', '5 Lake Road');
+  answerNext({ key: 'updateAddress', isLost: true });
   goOn();
   await screen.findByText('home');
   expect(addressesOf(person)[0]).toEqual({ ...address, line1: '5 Lake Road' });

@@ -80,7 +80,9 @@ export async function addNewAddress(address: object): Promise<void> {
 
 export async function updateAddress(address: Address): Promise<void> {
   const body = { service: GOODS, registered: false, ...address };
-  await change(API_URLS.updateAddress, { method: 'PUT', body, validator: successValidator });
+  await change(API_URLS.updateAddress, { method: 'PUT', body, validator: successValidator }, (now) =>
+    now.some((each) => Object.keys(address).every((field) => each[field] === address[field])),
+  );
   await tellSaved('Address updated successfully');
 }
 
