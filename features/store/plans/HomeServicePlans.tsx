@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { listAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
@@ -56,7 +57,8 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
   const check = usePinCode({
     onServiceable: pay,
     onFailure(error) {
-      check.close();
+      // Otherwise the sheet stays, to try again with what was typed.
+      if (isSessionExpired(error)) check.close();
       tellFailure(error, {}, FAILED, 'long');
     },
   });
