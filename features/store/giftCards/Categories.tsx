@@ -108,7 +108,7 @@ const CategoryTile = ({ category, isSelected, onPress }: CategoryTileProps) => (
 
 /** As high as what it stands for. */
 const CategoryLoader = ({ rows }: { rows: number }) => (
-  <View aria-busy aria-label="Loading" style={styles.loader}>
+  <View role="status" aria-busy aria-label="Loading" style={styles.loader}>
     {createEmptyArray(4 * rows).map((index) => (
       <View key={index} style={styles.tile}>
         <Skeleton style={styles.ground} />

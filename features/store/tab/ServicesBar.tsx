@@ -99,7 +99,7 @@ export function ServicesBar() {
   };
   if (!data && !hasFailed)
     return (
-      <View aria-busy aria-label="Loading" style={styles.bar}>
+      <View role="status" aria-busy aria-label="Loading" style={styles.bar}>
         {tiles.map(({ text }) => (
           <View key={text} style={styles.tile}>
             <Skeleton style={styles.picture} />
