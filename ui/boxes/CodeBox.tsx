@@ -12,10 +12,10 @@ interface CodeBoxProps {
   onPress?: () => void;
 }
 
-/** A code that a press copies. */
+/** A code that a press copies. A long one takes two lines: people also read it out at a counter. */
 export const CodeBox = ({ code, label, onPress }: CodeBoxProps) => (
   <Touchable label={`${label} ${code}`} onPress={onPress} disabled={!onPress} style={styles.box}>
-    <VynText size="m" fontStyle="bold" numberOfLines={1} style={styles.code}>
+    <VynText size="m" fontStyle="bold" style={styles.code}>
       {code}
     </VynText>
     <Icon name="content-copy" size={20} color={onPress ? THEME.bg_button : THEME.text_inactive} />
@@ -31,11 +31,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.s,
     paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.s,
     borderRadius: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: THEME.bg_button,
     backgroundColor: THEME.bg_blue_tint,
   },
-  code: { flex: 1, letterSpacing: 1.5 },
+  // Digits without a blank break, too.
+  code: { flex: 1, minWidth: 0, letterSpacing: 1.5 },
 });
