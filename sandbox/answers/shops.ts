@@ -1,6 +1,7 @@
 import type { Place } from '../../platform/position';
 import { type Call, on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
+import { giftCards, listedGiftCard } from '../records/catalogue';
 import type { Person } from '../records/person';
 import {
   allShops,
@@ -153,6 +154,12 @@ on('fetchOfferDetails', 'GET', ({ tail, headers }) => {
   return { offerDTOs: brand.exclusiveOffer ? offers : [{ storeUuid: shop.id }, ...offers] };
 });
 
+/** The gift cards of that brand, which the app's own store sells. */
+function giftsOf(brand: Brand, host: string | null) {
+  const storeGifts = giftCards.filter(({ name }) => name === brand.name);
+  return storeGifts.length > 0 && { storeGifts: storeGifts.map((card) => listedGiftCard(card, host)) };
+}
+
 /** The lists of stores. They tell all of each. */
 const listed = (
   found: readonly { brand: Brand; shop: Shop }[],
@@ -163,9 +170,7 @@ const listed = (
   physicalStores: found.map(({ brand, shop }) => ({
     ...shopRecord(brand, shop, person, headers.get('host'), from),
     offers: offersOf(brand, shop, headers.get('host')),
-    ...(brand.sellsGiftCards && {
-      storeGifts: [{ itemNo: 'g-1', name: `${brand.name} gift card`, minPrice: 500 }],
-    }),
+    ...giftsOf(brand, headers.get('host')),
   })),
 });
 type ListCall = Pick<Call, 'headers'> & { person: Person };

@@ -11,7 +11,6 @@ export interface Brand {
   exclusiveOffer?: string;
   /** For everybody. */
   staticOffers: readonly string[];
-  sellsGiftCards?: true;
   shops: readonly Shop[];
 }
 
@@ -152,7 +151,6 @@ export const brands: readonly Brand[] = [
       'Free delivery',
       'Old for new',
     ],
-    sellsGiftCards: true,
     shops: [
       shop('kaveri-1', 'Kaveri Electronics, FC Road', '1207 Fergusson College Road', 'pune', [700, -150]),
       shop('kaveri-2', 'Kaveri Electronics, Brigade Road', '33 Brigade Road', 'blr', [-500, 100]),
