@@ -9,12 +9,14 @@ import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { Detour } from '../../../ui/Detour';
 import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { findTarget } from './findTarget';
 import { StoryPlayer } from './StoryPlayer';
 import { storyPages } from './storyPages';
 import { isStorySeen, setIsSeen } from './storySeen';
 
 type StoryType = keyof typeof storyPages;
+const titles: Readonly<Record<StoryType, string>> = { VOUCHER: 'Gift Cards', HOME_SERVICES: 'Home Services' };
 const isStory = (type: string): type is StoryType => Object.hasOwn(storyPages, type);
 
 /** What a kind of product is about, the first time; from then on straight on to it. */
@@ -35,7 +37,7 @@ interface StoryProps {
 function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
   const navigation = useNavigation();
   const goBack = useWayBack(subject.returnScreen, 'Rewards');
-  const [stage, setStage] = useState<'opening' | 'playing' | 'failed'>('opening');
+  const [stage, setStage] = useState<'opening' | 'playing' | 'leadingOn' | 'failed'>('opening');
   const { isBusy, run } = useTask();
   const target = useRef<ReturnType<typeof findTarget>>(undefined);
 
@@ -51,12 +53,17 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
       }
     });
 
+  const leadStraightOn = () => {
+    setStage('leadingOn');
+    void leadOn();
+  };
+
   useFocusEffect(() => {
     let isInFront = true;
     VynStoreEvent.logScreen({ pageName: 'VynStoreStories', storyType });
     isStorySeen(storyType).then((isSeen) => {
       if (!isInFront || stage === 'playing') return;
-      if (isSeen && !ignoreSeen) return void leadOn();
+      if (isSeen && !ignoreSeen) return leadStraightOn();
       setStage('playing');
       void setIsSeen(storyType);
     });
@@ -65,16 +72,16 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
     };
   });
 
+  // Where it leads is asked of the company, which may take its time.
+  if (stage === 'leadingOn')
+    return <TopPage navigation={navigation} title={titles[storyType]} onBackPress={goBack} isLoading />;
   return (
     <Screen
       navigation={navigation}
       onBackPress={goBack}
       isLoading={stage === 'opening'}
       isError={stage === 'failed'}
-      errorConfig={storeError(() => {
-        setStage('opening');
-        void leadOn();
-      })}
+      errorConfig={storeError(leadStraightOn)}
     >
       <StoryPlayer pages={storyPages[storyType]} onEnd={leadOn} isBusy={isBusy} />
     </Screen>
