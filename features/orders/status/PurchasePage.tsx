@@ -3,6 +3,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useWayBack } from '../../../core/navigation/useWayBack';
 import type { Order } from '../../../shared/orders/Order';
+import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import { Waiting } from '../../../shared/store/payment/Waiting';
 import { Detour } from '../../../ui/Detour';
 import { Screen } from '../../../ui/Screen';
 import { outcomeOf } from '../outcomes';
@@ -38,7 +40,12 @@ function Purchase({
 }: PurchasePageProps & { purchase: PaidPurchase; onBack: () => true }) {
   const navigation = useNavigation();
   const { status, details, isLoading } = usePurchase(purchase, service, name);
-  if (isLoading) return <Screen navigation={navigation} onBackPress={onBack} isLoading />;
+  if (isLoading)
+    return (
+      <Screen navigation={navigation} onBackPress={onBack}>
+        <Waiting text={OrderStatus.loaderText('PURCHASED', 'SUCCESS')} />
+      </Screen>
+    );
   if (details) return bought(details, onBack);
   const isFailure = outcomeOf(status).isGood === false;
   return <StatusView {...purchase} status={status} onBack={onBack} foot={foot(isFailure, onBack)} />;

@@ -2,12 +2,11 @@ import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BasicScreen } from '../../../ui/BasicScreen';
-import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { LoaderAnimation } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
+import { THEME } from '../../../ui/theme/THEME';
 import { GatewayPage } from './GatewayPage';
 import type { PaymentCompletionResult, PaymentFlowOptions } from './PaymentFlow';
 import { usePayment } from './usePayment';
+import { Waiting } from './Waiting';
 
 export interface InAppPaymentHandle {
   initFlow: (options: PaymentFlowOptions) => Promise<void>;
@@ -18,15 +17,6 @@ interface InAppPaymentProps {
   onCompletionHandler: (result: PaymentCompletionResult) => void;
   ref: Ref<InAppPaymentHandle>;
 }
-
-const Waiting = ({ text }: { text: string }) => (
-  <View style={styles.waiting}>
-    <LoaderAnimation width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} />
-    <VynText size="m" fontStyle="bold" accessibilityLiveRegion="polite">
-      {text}
-    </VynText>
-  </View>
-);
 
 /**
  * Pays within the page that holds it, and covers it meanwhile. It stands beside the page's `Screen`, whose loader would
@@ -78,11 +68,4 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, backgroundColor: THEME.bg_white },
   fill: { flex: 1 },
-  waiting: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: '5%',
-    padding: THEME.SPACING.l,
-  },
 });

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+
+/** What a customer sees who waits for a payment, and for what it has bought. */
+export const Waiting = ({ text }: { text: string }) => (
+  <View style={styles.waiting}>
+    <LoaderAnimation width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} />
+    <VynText size="m" fontStyle="bold" accessibilityLiveRegion="polite">
+      {text}
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  waiting: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: '5%',
+    padding: THEME.SPACING.l,
+  },
+});
