@@ -1,5 +1,6 @@
 import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
 import { sleep } from '../helpers/sleep';
+import { authSession } from '../session/authSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { useSessionExpiry } from '../session/sessionExpiry';
 import { API_URLS } from './API_URLS';
@@ -111,6 +112,22 @@ test('answers for a session that has ended never arrive', async () => {
   await sleep(100);
   expect(requests(KEY)).toHaveLength(2);
   expect(settled).not.toHaveBeenCalled();
+});
+
+test('a late 401 asks nobody to sign in who has just done that', async () => {
+  const ask = () => [failure(new APIService(url).sendRequest()), failure(apiFetchInstance(url, 'GET'))];
+  answerNext({ key: KEY, status: 401, delayMs: 30, times: 4 });
+  const { sessionId } = authSession;
+  authSession.sessionId = null;
+  const early = ask();
+  authSession.sessionId = sessionId;
+  const expired = ask();
+  // In the middle of a purchase, without leaving it.
+  authSession.sessionId = 'the next one';
+  expect(await Promise.all([...early, ...expired])).toMatchObject(
+    ['SessionExpired', 'SessionExpired', 'APIFailed', 'APIFailed'].map((name) => ({ name })),
+  );
+  expect(useSessionExpiry.getState().isExpired).toBe(false);
 });
 
 test('without a network the error is the app’s own', async () => {

@@ -75,6 +75,7 @@ export class APIService<Valid = unknown, Result = Valid> {
   readonly timeout: number;
   readonly isOpen: boolean;
   readonly hasOwn401: boolean;
+  private sentIn: string | null = null;
 
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     const { queryParams, pathParams, shouldEncode, body = null, isOpen = false } = options;
@@ -122,6 +123,7 @@ export class APIService<Valid = unknown, Result = Valid> {
 
   createRequest(): Promise<Response> {
     const { url, method, body, timeout } = this;
+    this.sentIn = authSession.sessionId;
     const init = { method, headers: this.headers(), body };
     const answer = fetchWithTimeout(url, init, timeout, this.logApi().abort);
     return this.isOpen ? answer : duringSession(answer);
@@ -129,7 +131,7 @@ export class APIService<Valid = unknown, Result = Valid> {
 
   async validateRequest(response: Response): Promise<Valid> {
     const { status } = response;
-    if (status === 401 && !this.hasOwn401) throw expireSession(this.endPoint, this.service);
+    if (status === 401 && !this.hasOwn401) throw expireSession(this.endPoint, this.sentIn, this.service);
     const isSuccess = this.successResp.includes(status);
     const reading = readAnswer(response, isSuccess);
     const data = await (this.isOpen ? reading : duringSession(reading));

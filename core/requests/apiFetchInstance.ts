@@ -1,4 +1,5 @@
 import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
+import { authSession } from '../session/authSession';
 import { duringSession } from '../session/duringSession';
 import { expireSession } from '../session/sessionExpiry';
 import { settings } from '../settings';
@@ -41,6 +42,7 @@ export async function apiFetchInstance(
   { timeout, ...headerOptions }: FetchOptions = {},
 ): Promise<Answer> {
   const isSignedIn = isBackend(url);
+  const sentIn = authSession.sessionId;
   const hasBody = method !== 'GET' && body !== undefined && body !== null;
   const answer = await duringSession(
     send(
@@ -53,6 +55,6 @@ export async function apiFetchInstance(
       timeout,
     ),
   );
-  if (isSignedIn && answer.status === 401) throw expireSession(endPointOf(url, '/quorvel/bff/app/'));
+  if (isSignedIn && answer.status === 401) throw expireSession(endPointOf(url, '/quorvel/bff/app/'), sentIn);
   return answer;
 }

@@ -2,6 +2,7 @@ import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { jsonHeaders } from '../../../core/requests/getHeaders';
+import { authSession } from '../../../core/session/authSession';
 import { duringSession } from '../../../core/session/duringSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { expireSession } from '../../../core/session/sessionExpiry';
@@ -64,6 +65,7 @@ const createTicketData = () => ({
 export async function createRedispatchTicket(): Promise<void> {
   const { jwtToken } = await readChatToken();
   const { product, tenantId } = GLOBAL_DATA;
+  const { sessionId } = authSession;
   const response = await duringSession(
     fetchWithTimeout(API_URLS.card_redispatch_same_address, {
       method: 'POST',
@@ -77,7 +79,7 @@ export async function createRedispatchTicket(): Promise<void> {
     }),
   );
   if (response.status === 200) return;
-  if (response.status === 401) throw expireSession('createRedispatchTicket');
+  if (response.status === 401) throw expireSession('createRedispatchTicket', sessionId);
   const message = `Invalid Resp ${response.status} in createRedispatchTicket`;
   throw createQuorvelError(message, services.Default, errorNames.ValidatorFailed, response);
 }
