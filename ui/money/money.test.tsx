@@ -43,9 +43,9 @@ test.each([
   [Number.NaN, {}, ['–']],
 ])('MoneyComp draws %p with %p as %p', (amount, props, texts) => {
   render(<MoneyComp amount={amount} {...props} />);
-  // Spaces count: a hidden sign leaves its blank.
+  // Spaces count: a hidden sign leaves its blank, and the sign's own keeps it on the amount's line.
   const drawn = screen.UNSAFE_getAllByType('Text' as never).map(({ props: { children } }) => children);
-  expect(drawn).toEqual(texts);
+  expect(drawn).toEqual(texts.map((text) => text.replace('₹ ', '₹\u00a0')));
 });
 
 test('the paise are smaller than the rupees', () => {

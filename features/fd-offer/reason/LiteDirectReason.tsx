@@ -35,8 +35,7 @@ function factsOf(interestRate: number | undefined): string[] {
     'No Credit Score required',
     'Credit limit will be 100% - 150% of FD',
     `Earn ${interestRate ?? 6.5}% interest on FD`,
-    // The sign stays with its amount where the line ends.
-    `Get Lifetime Free Metal Card with FD of ${getMoney(required, true).replace(' ', '\u00a0')} or more`,
+    `Get Lifetime Free Metal Card with FD of ${getMoney(required, true)} or more`,
   ];
 }
 
