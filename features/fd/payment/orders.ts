@@ -14,7 +14,7 @@ export interface Choice {
   isAccepted?: boolean;
 }
 
-export interface NewOrder {
+interface NewOrder {
   txnId: string;
   /** For the checkout. */
   sdkPayload: Record<string, unknown>;

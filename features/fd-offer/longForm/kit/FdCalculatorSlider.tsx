@@ -8,7 +8,7 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-export interface FdCalculatorHandle {
+interface FdCalculatorHandle {
   getAmount(): number;
 }
 

@@ -14,7 +14,7 @@ export const CurrentOutstanding = ({ data }: { data: MigrationBalance }) => (
       notes={[
         'Your total outstanding will be adjusted against the FD amount.',
         'Remaining amount with interest earned will be refunded to the source account.',
-        'Your old card will be blocked and you will be issued a new card.',
+        ...(data.isBlocked ? [] : ['Your old card will be blocked and you will be issued a new card.']),
       ]}
     />
   </>

@@ -45,7 +45,7 @@ export default function MigrationInProcess() {
     >
       <LinearGradient colors={['#393939', 'black']} style={StyleSheet.absoluteFill} />
       <ScrollView contentContainerStyle={styles.page}>
-        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.text}>
+        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.title}>
           Your Quorvel is getting ready!
         </VynText>
         <FloatingCard bankCode={bankCode} network={isNetwork(network) ? network : null} />
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
+  title: { width: SCREEN_WIDTH * 0.85, lineHeight: 32 },
   text: { width: SCREEN_WIDTH * 0.85, lineHeight: 24 },
   help: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });
