@@ -17,10 +17,10 @@ const title = 'A payment may be under way';
 
 /** What a page that pays says of an earlier payment, whose end nobody knows yet. */
 export function PaymentDoubts({ kind, payment: { check, doubt } }: PaymentDoubtsProps) {
-  const isUnsettled = useObserved(() => unsettledOrders[kind]) !== null;
+  const unsettled = useObserved(() => unsettledOrders[kind]);
   return (
     <>
-      {isUnsettled && (
+      {unsettled && !unsettled.isTransfer && (
         <ActionRow
           icon="schedule"
           tone="amber"

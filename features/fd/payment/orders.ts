@@ -33,6 +33,8 @@ export interface OrderState {
 export interface UnsettledOrder {
   txnId?: string;
   amount?: number;
+  /** The customer knows where to send the money, and may have sent it. */
+  isTransfer?: boolean;
 }
 
 /** The last one of each kind: whoever pays while it stands here might pay twice. */

@@ -40,7 +40,7 @@ interface Options {
   amount: number | null;
   /** Those of the page. Unless they say "CREATE", they tell what became of a payment before it. */
   params: Partial<Outcome> | undefined;
-  /** Whether an order that only the company knows is paid. */
+  /** Whether an order that only the company knows is paid, or a transfer has come in. */
   askWithoutOrder?: () => Promise<OrderState>;
   /** Takes note of the deposit; answers how to leave the page, unless the page itself says it. */
   onPaid: (order: OrderState) => Lead | undefined;
@@ -107,8 +107,10 @@ export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPai
   }
 
   async function pay(choice: Choice): Promise<Lead | undefined> {
-    if (isTransfer(choice))
+    if (isTransfer(choice)) {
+      if (askWithoutOrder) unsettledOrders[kind] ??= { isTransfer: true };
       return () => navigation.navigate('BankTransfer', amount === null ? undefined : { amount });
+    }
     try {
       const order = await createOrder(choice, kind === 'topUp' ? (amount ?? 0) : undefined);
       if (!order) return () => navigation.navigate('StatusScreen');

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
+import { receiveTopUp } from '../../../sandbox/records/topUp';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
 import { deposits } from '../../../shared/fd/deposits';
@@ -163,5 +164,19 @@ test('a payment of which only the company knows isn’t made again unknowingly',
   openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
   fireEvent.press(await screen.findByText('Pay via UPI'));
   await screen.findByText('A payment may be under way');
+  expect(requests('paymentOrder')).toEqual([]);
+});
+
+test('money that has come by bank transfer isn’t paid once more', async () => {
+  const omar = await signInAs('omar');
+  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
+  fireEvent.press(await screen.findByText('Bank Transfer (IMPS/NEFT)'));
+  await screen.findByText('BankTransfer');
+  screen.unmount();
+
+  receiveTopUp(omar, 10_000);
+  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
+  fireEvent.press(await screen.findByText('Pay via UPI'));
+  await screen.findByText('We have your money');
   expect(requests('paymentOrder')).toEqual([]);
 });

@@ -65,14 +65,16 @@ export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lea
   return Object.hasOwn(own, status) ? own[status] : undefined;
 }
 
+const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
+
 /** A payment that only the company knows of is unsettled too: whoever pays again is asked whether they mean it. */
 export function notePayment({ status }: TopUpStatus): void {
   const known = unsettledOrders.topUp;
-  if (status === 'PAYMENT_PENDING') unsettledOrders.topUp ??= {};
-  else if (known && !known.txnId) unsettledOrders.topUp = null;
+  if (known?.txnId) return;
+  if (status === 'PAYMENT_PENDING') unsettledOrders.topUp = {};
+  // A transfer may still come in.
+  else if (!known?.isTransfer || isPaid.includes(status)) unsettledOrders.topUp = null;
 }
-
-const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
 
 /** The payment of a top-up that this session knows no order of. */
 export async function askTopUpPayment(): Promise<OrderState> {
