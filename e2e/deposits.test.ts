@@ -77,7 +77,7 @@ journey('money that came back, and then a bank transfer', 'uma', async (page) =>
   aDayLater('uma');
   await press(page, 'Track your transfer');
   await see(page, '₹5000');
-  await signInAs(page, 'uma');
+  await press(page, 'See how your deposit stands');
   await standsOn(page, 'QuorvelReady');
 });
 

@@ -5,8 +5,10 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
 import { palette } from '../../../ui/theme/palette';
@@ -30,8 +32,19 @@ export default function BankTransferTransactionDetails() {
     });
   }, [navigation]);
 
+  const hasTransfers = Array.isArray(transfers) && transfers.length > 0;
+  /** The pages below still ask for the money. */
+  const goOn = () =>
+    GLOBAL_DATA.cardToken
+      ? navigation.replace('LimitIncreaseLandingPage')
+      : navigation.navigate('StatusScreen');
   return (
-    <TopPage navigation={navigation} title="Track your transfer" isLoading={!transfers}>
+    <TopPage
+      navigation={navigation}
+      title="Track your transfer"
+      isLoading={!transfers}
+      foot={hasTransfers && <VynButton text="See how your deposit stands" onPress={goOn} />}
+    >
       <PageColumn>
         {transfers === 'unread' && (
           <ListError
@@ -46,7 +59,7 @@ export default function BankTransferTransactionDetails() {
             description="A transfer shows here as soon as it reaches us."
           />
         )}
-        {Array.isArray(transfers) && transfers.length > 0 && (
+        {hasTransfers && (
           <ScrollView horizontal contentContainerStyle={styles.cards}>
             {transfers.map((data, index) => (
               <BankDetails

@@ -50,3 +50,11 @@ test('each transfer shows what is known of it, and its place among several', asy
   await screen.findByText('home');
   expect(requests('fdBankTransferStatus')).toHaveLength(2);
 });
+
+test('once money has come in, a card holder sees what becomes of the limit', async () => {
+  await signInAs('omar');
+  answerNext({ key: 'fdBankTransferStatus', status: 200, body: { transfers: [{ status: 'Success' }] } });
+  openPage(BankTransferTransactionDetails, undefined, ['LimitIncreaseLandingPage']);
+  fireEvent.press(await screen.findByText('See how your deposit stands'));
+  await screen.findByText('LimitIncreaseLandingPage');
+});
