@@ -68,7 +68,7 @@ const Figure = ({ label, amount }: { label: string; amount: number | null }) => 
     <VynText size="xxs" color={THEME.text_body_main}>
       {label}
     </VynText>
-    <MoneyComp amount={amount} hideSuperScript size="xl" adjustsFontSizeToFit numberOfLines={1} />
+    <MoneyComp amount={amount} hideSuperScript size="l" />
   </View>
 );
 
@@ -83,9 +83,12 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',
+    // On a small phone large amounts stand one below the other.
+    flexWrap: 'wrap',
+    gap: DIMENSIONS.SPACING.s,
     marginTop: -LIFT,
     padding: DIMENSIONS.SPACING.r,
   },
-  figure: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xxs },
+  figure: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xxs },
   bank: { marginTop: DIMENSIONS.SPACING.sm },
 });
