@@ -14,12 +14,12 @@ const outcomes: Readonly<Record<string, OutcomeTexts>> = {
   },
   FAILED: {
     title: 'Your payment didn’t go through',
-    text: 'Your deposit is still to be paid. If your bank has debited you all the same, the money returns to your account within 5 working days.',
+    text: 'No deposit was made. If your bank has debited you all the same, the money returns to your account within 5 working days.',
     isGood: false,
   },
   ABORTED: {
     title: 'The payment was stopped',
-    text: 'No money has left your account, and your deposit is still to be paid.',
+    text: 'No money has left your account, and no deposit was made.',
     isGood: false,
   },
   REFUNDED: {
