@@ -5,6 +5,8 @@ import { useObserved } from '../../../../core/records/observable';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { RadioMark } from '../../../../ui/forms/RadioMark';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
+import { Reading } from '../../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../../ui/SectionTitle';
 import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -16,8 +18,7 @@ const pageName = 'CheckBalanceScreen';
 /** The customer chooses the account that gets the rest of the deposit. */
 export function RefundBankList() {
   const navigation = useNavigation();
-  // Without an answer only another account can be added.
-  const bankList = refundAccounts.use(({ data }) => data) ?? [];
+  const { data: bankList, hasFailed } = refundAccounts.use();
   const selectedBankUid = useObserved(() => migrationOfferData.selectedRadioBank)?.bankUid;
 
   const handleRadioSelected = (account: RefundAccount) => {
@@ -28,21 +29,28 @@ export function RefundBankList() {
   const addAccount = () => {
     EventLogger.actionEvent({ action: 'Add_Bank_Account', pageName });
     navigation.navigate('BankAccount', {
-      isNewAccount: bankList.length <= 1,
+      isNewAccount: !bankList || bankList.length <= 1,
       redirectTo: 'OutstandingStatusBeforeMigration',
     });
   };
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel="Account for the refund" style={styles.list}>
       <SectionTitle title="Where shall your money go?" />
-      {bankList.map((data) => (
-        <SelectBank
-          key={data.bankUid}
-          data={data}
-          selectedBankUid={selectedBankUid}
-          handleRadioSelected={handleRadioSelected}
-        />
-      ))}
+      <Reading
+        what="your bank accounts"
+        hasFailed={hasFailed}
+        onRetry={refundAccounts.refresh}
+        placeholder={<Skeleton style={styles.waiting} />}
+      >
+        {bankList?.map((data) => (
+          <SelectBank
+            key={data.bankUid}
+            data={data}
+            selectedBankUid={selectedBankUid}
+            handleRadioSelected={handleRadioSelected}
+          />
+        ))}
+      </Reading>
       <Touchable onPress={addAccount} style={styles.row}>
         <RoundIcon name="add" size={28} />
         <VynText fontStyle="semiBold" color="primary" textAlign="left" style={styles.name}>
@@ -93,6 +101,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.s,
   },
+  waiting: { height: 56 },
   name: { flex: 1 },
   ineligible: { opacity: 0.5 },
 });

@@ -83,6 +83,14 @@ test('without an account that the company has taken nothing is blocked', async (
   expect(requests('blockCard')).toEqual([]);
 });
 
+test('accounts that can’t be read are asked for again', async () => {
+  answerNext({ key: 'fdRefundBankList', status: 500 });
+  await openClosure();
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await chooseAccount();
+  expect(proceed()).toBeEnabled();
+});
+
 test('a block whose answer is lost holds', async () => {
   await openClosure();
   await chooseAccount();
