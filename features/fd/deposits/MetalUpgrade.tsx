@@ -5,6 +5,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
 import { MetalCard } from '../../../ui/branding/MetalCard';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -23,6 +24,8 @@ const terms = [
   'Metal card with a NEW number will be sent to you',
   'Update card details on your favourite apps & start using it online',
 ];
+
+const CONFIRMED = 'Your metal card is on its way';
 
 /** The customer's deposit brings a metal card. A yes closes the card they have. */
 export default function MetalUpgrade() {
@@ -48,7 +51,11 @@ function Confirmation({ refData, onConfirmed }: { refData: Upgrade; onConfirmed?
   const confirm = () => {
     amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'metalActivation_initiated' });
     EventLogger.actionEvent({ action: 'ActivateMetalCard', pageName: 'MetalUpgrade' });
-    postReissuance(onConfirmed);
+    postReissuance(() => {
+      onConfirmed?.();
+      // Whoever has gone back meanwhile may believe that the present card stays.
+      if (!navigation.isFocused()) toast.show(CONFIRMED, 'long');
+    });
   };
   const toCard = () => {
     navigation.navigate('PrimaryControls');
@@ -58,7 +65,7 @@ function Confirmation({ refData, onConfirmed }: { refData: Upgrade; onConfirmed?
     return (
       <ResultPage
         isGood
-        title="Your metal card is on its way"
+        title={CONFIRMED}
         text={`It goes to ${state.deliveryAddress}. Its new number shows in the app as soon as it is made.`}
         button="Got it"
         onPress={toCard}

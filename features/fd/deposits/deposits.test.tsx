@@ -87,6 +87,16 @@ test('the metal card is ordered once, also when nobody hears of it', async () =>
   expect(requests('postReissuance')).toHaveLength(1);
 });
 
+test('who goes back while the metal card is ordered reads that it comes', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const { customerNo } = await signInAs('ishita');
+  answerNext({ key: 'postReissuance', delayMs: 30 });
+  openPage(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
+  fireEvent.press(await screen.findByText('Get my metal card'));
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
+});
+
 test('a refused metal card leaves the page as it is; without a reference there is nothing to order', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('ishita');
