@@ -74,8 +74,11 @@ journey('money that came back, and then a bank transfer', 'uma', async (page) =>
   await page.getByRole('checkbox').click();
   await press(page, 'Bank Transfer (IMPS/NEFT)');
   await see(page, 'Please make sure you transfer only ₹ 5,000.00 as FD amount.');
+  // Until it has come in, the app still asks for the money.
+  await signInAs(page, 'uma');
+  await standsOn(page, 'FDCreation');
   aDayLater('uma');
-  await press(page, 'Track your transfer');
+  await press(page, 'Sent a transfer already? Track it');
   await see(page, '₹5000');
   await press(page, 'See how your deposit stands');
   await standsOn(page, 'QuorvelReady');

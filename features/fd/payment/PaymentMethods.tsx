@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import type { IconName } from '../../../ui/icons/Icon';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { isTransfer } from './useDepositPayment';
 
 const icons: Readonly<Record<string, IconName>> = {
   upi: 'flash-on',
@@ -22,21 +25,33 @@ interface PaymentMethodsProps {
 }
 
 /** The ways to pay a deposit, in the company's order. */
-export const PaymentMethods = ({ methods, onPress, tncAccepted }: PaymentMethodsProps) => (
-  <View style={[styles.list, !tncAccepted && styles.waiting]}>
-    {methods.length === 0 && (
-      <ListError header="There is no way to pay right now." description="Please look again later." />
-    )}
-    {methods.map((method) => (
-      <ActionRow
-        key={method}
-        icon={icons[method.toLowerCase()] ?? 'receipt'}
-        title={labelOf(method)}
-        onPress={tncAccepted ? () => onPress(method, tncAccepted) : undefined}
-      />
-    ))}
-  </View>
-);
+export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethodsProps) {
+  const navigation = useNavigation();
+  return (
+    <>
+      <View style={[styles.list, !tncAccepted && styles.waiting]}>
+        {methods.length === 0 && (
+          <ListError header="There is no way to pay right now." description="Please look again later." />
+        )}
+        {methods.map((method) => (
+          <ActionRow
+            key={method}
+            icon={icons[method.toLowerCase()] ?? 'receipt'}
+            title={labelOf(method)}
+            onPress={tncAccepted ? () => onPress(method, tncAccepted) : undefined}
+          />
+        ))}
+      </View>
+      {/* It takes a day to come in, and until then this page still asks for the money. */}
+      {methods.some((method) => isTransfer({ method })) && (
+        <UnderlineButton
+          text="Sent a transfer already? Track it"
+          onPress={() => navigation.navigate('BankTransferTransactionDetails')}
+        />
+      )}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { gap: DIMENSIONS.SPACING.sm },
