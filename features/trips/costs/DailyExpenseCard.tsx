@@ -5,6 +5,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { isForeign } from '../currencies/countries';
 import type { Budget } from '../trip/Budget';
 import { ForeignAmount } from './ForeignAmount';
 
@@ -36,15 +37,19 @@ export function DailyExpenseCard({ place, budget, party, isChartShown, toggleCha
           </VynText>
           <View style={styles.amounts}>
             <MoneyComp amount={masterLimitAmount / share} size="s" />
-            <Icon name="arrow-forward" size={14} color={THEME.text_gray} />
-            <ForeignAmount
-              amount={foreign === undefined ? undefined : foreign / share}
-              currencyCode={destinationCurrencyCode}
-              size="s"
-              fontStyle="bold"
-              color="black"
-              hidesDecimals
-            />
+            {foreign !== undefined && isForeign(destinationCurrencyCode) && (
+              <>
+                <Icon name="arrow-forward" size={14} color={THEME.text_gray} />
+                <ForeignAmount
+                  amount={foreign / share}
+                  currencyCode={destinationCurrencyCode}
+                  size="s"
+                  fontStyle="bold"
+                  color="black"
+                  hidesDecimals
+                />
+              </>
+            )}
             <VynText size="xxs" color="inactive">
               /Person
             </VynText>

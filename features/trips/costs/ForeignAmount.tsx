@@ -1,6 +1,7 @@
 import { getMoney } from '../../../ui/money/getMoney';
 import { type FontSize, type FontStyle, VynText } from '../../../ui/VynText';
 import { symbolOf } from '../currencies/CURRENCY_SYMBOLS';
+import { isForeign } from '../currencies/countries';
 
 interface ForeignAmountProps {
   /** Without one of the two there is nothing to say. */
@@ -21,7 +22,7 @@ export const ForeignAmount = ({
   color = 'inactive',
   hidesDecimals = false,
 }: ForeignAmountProps) =>
-  amount === undefined || !currencyCode ? null : (
+  amount === undefined || !isForeign(currencyCode) ? null : (
     <VynText size={size} fontStyle={fontStyle} color={color}>
       {symbolOf(currencyCode)} {getMoney(amount, hidesDecimals, true)}
     </VynText>

@@ -4,7 +4,7 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
-import { RUPEE } from '../currencies/countries';
+import { isForeign } from '../currencies/countries';
 import { TripPage } from '../TripPage';
 import { TripCard } from '../trip/TripCard';
 import { RateLine } from './RateLine';
@@ -31,7 +31,7 @@ export default function NewTripCreatedScreen() {
     >
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <TripCard trip={trip} touchDisabled />
-        {currencyCode && currencyCode !== RUPEE.code && <RateLine currencyCode={currencyCode} />}
+        {isForeign(currencyCode) && <RateLine currencyCode={currencyCode} />}
         {budget && (
           <PredictedExpenseComponent place={destination?.name ?? 'your destination'} budget={budget} />
         )}

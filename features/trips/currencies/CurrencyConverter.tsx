@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import type { Trip } from '../trip/Trip';
 import { ConvertedAmount } from './ConvertedAmount';
 import { CurrencyButton } from './CurrencyButton';
-import { type Currency, RUPEE } from './countries';
+import { type Currency, isForeign } from './countries';
 import { InputModal } from './InputModal';
 import { SwitchButton } from './SwitchButton';
 import { useConversion } from './useConversion';
@@ -18,9 +18,8 @@ import { worthText } from './worthText';
 
 type Route = Pick<Trip, 'destination' | 'destinationCurrencyCode'>;
 
-/** Nothing to convert where the rupee is paid with. */
 const currencyOf = ({ destination, destinationCurrencyCode: code }: Route): Currency | undefined =>
-  code && code !== RUPEE.code
+  isForeign(code)
     ? { code, name: destination?.name ?? code, flagCode: destination?.code?.toLowerCase() }
     : undefined;
 

@@ -14,6 +14,9 @@ export interface Currency {
 
 export const RUPEE: Currency = { code: 'INR', name: 'Indian Rupee', flagCode: 'in' };
 
+/** Where the rupee is paid with there is nothing to convert, and no fee to save. */
+export const isForeign = (code: string | undefined): code is string => Boolean(code) && code !== RUPEE.code;
+
 export interface Country {
   id?: string | number;
   name: string;

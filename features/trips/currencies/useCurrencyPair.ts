@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { logTripAction } from '../logTripAction';
-import { type Currency, RUPEE } from './countries';
+import { type Currency, isForeign, RUPEE } from './countries';
 
 const DOLLAR: Currency = { code: 'USD', name: 'US Dollar', flagCode: 'us' };
 
@@ -14,7 +14,7 @@ export function useCurrencyPair(start = DOLLAR) {
   const [isFromRupees, setIsFromRupees] = useState(true);
 
   const chooseForeign = (currency: Currency) => {
-    if (currency.code !== RUPEE.code) setForeign(currency);
+    if (isForeign(currency.code)) setForeign(currency);
   };
   const open = (side: 'Base' | 'Result') => () => {
     logTripAction(pageName, `MoreCurrencyFrom${side}`);

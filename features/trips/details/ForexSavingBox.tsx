@@ -11,13 +11,13 @@ import { ForexSavedModal } from '../currencies/ForexSavedModal';
 
 const savingOn = oncePer((exchange: Exchange) => createReading({ request: () => askForexSaving(exchange) }));
 
-/** What the card saves on all that a trip costs abroad. Until the company has said that, there is no box. */
+/** What the card saves on all that a trip costs abroad. Until the company has said that it does, there is no box. */
 export function ForexSavingBox({ exchange }: { exchange: Exchange }) {
   const reading = savingOn(exchange);
   const saving = reading.use((state) => state.data);
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => void reading.refresh(), [reading]);
-  if (!saving) return null;
+  if (!saving?.amountSavedUsingQuorvel) return null;
   return (
     <View style={styles.box}>
       <VynText>You can save</VynText>

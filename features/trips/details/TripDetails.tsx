@@ -9,6 +9,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
 import { CurrencyConverter } from '../currencies/CurrencyConverter';
+import { isForeign, RUPEE } from '../currencies/countries';
 import { StayInControl } from '../home/StayInControl';
 import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
@@ -83,9 +84,9 @@ function OneTrip({ id }: { id: string }) {
                 foreignCurrencyCode={destinationCurrencyCode}
               />
             )}
-            {abroad && destinationCurrencyCode ? (
+            {abroad && isForeign(destinationCurrencyCode) ? (
               <ForexSavingBox
-                exchange={{ amount: String(abroad), from: destinationCurrencyCode, to: 'INR' }}
+                exchange={{ amount: String(abroad), from: destinationCurrencyCode, to: RUPEE.code }}
               />
             ) : null}
           </>
