@@ -14,7 +14,7 @@ import { StayInControl } from '../home/StayInControl';
 import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
 import { TripCard } from '../trip/TripCard';
-import { customerTrips, refreshTrips } from '../trip/tripReadings';
+import { customerTrips, forgetTrip } from '../trip/tripReadings';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { ForexSavingBox } from './ForexSavingBox';
 import { tripById } from './tripById';
@@ -41,9 +41,9 @@ function OneTrip({ id }: { id: string }) {
 
   const deleteTrip = () =>
     run(async () => {
-      const isGone = await removeTrip(id, askUpcoming, 'Something went wrong! Please try again later!');
-      refreshTrips();
-      if (isGone) return () => navigation.navigate('MyTrips');
+      if (!(await removeTrip(id, askUpcoming, 'Something went wrong! Please try again later!'))) return;
+      forgetTrip(id);
+      return () => navigation.navigate('MyTrips');
     });
   /** The card that led here shows at once. */
   const trip = data ?? (pressed?.id === id ? pressed : undefined);

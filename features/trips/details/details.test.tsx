@@ -1,10 +1,10 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { countryNamed } from '../../../sandbox/records/countries';
 import { daysFromNow } from '../../../sandbox/records/dates';
-import { requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { createTrip } from '../creation/createTrip';
-import { customerTrips } from '../trip/tripReadings';
+import { customerTrips, topTrip } from '../trip/tripReadings';
 import TripDetails from './TripDetails';
 
 /** The customer's only trip, in all splendour. */
@@ -36,4 +36,15 @@ test('where the rupee is paid with there are no fees to save, and each amount st
   await waitFor(() => expect(requests('getConversionRate')).toHaveLength(1));
   expect(requests('forexCalculator')).toHaveLength(0);
   expect(screen.queryAllByText(/^₹ [\d,]+\.00$/)).toEqual([]);
+});
+
+test('a deleted trip is gone from the lists before the company has told them anew', async () => {
+  await openTripTo('TH');
+  await topTrip.read();
+  answerNext({ key: 'getTripsData', delayMs: 0 });
+  answerNext({ key: 'getTripsData', delayMs: 300, times: 2 });
+  fireEvent.press(screen.getByRole('button', { name: 'Delete Trip' }));
+  await screen.findByText('MyTrips');
+  expect(customerTrips.known()?.upcoming).toEqual([]);
+  expect(topTrip.known()).toBeUndefined();
 });

@@ -39,3 +39,13 @@ export function refreshTrips(): void {
     reading.refresh();
   }
 }
+
+/** It was taken back: nobody sees it any more, not even while the company is asked what there is now. */
+export function forgetTrip(id: string): void {
+  customerTrips.change(({ upcoming, completed }) => ({
+    upcoming: upcoming.filter((trip) => trip.id !== id),
+    completed,
+  }));
+  if (topTrip.known()?.id === id) topTrip.forget();
+  refreshTrips();
+}
