@@ -1,3 +1,4 @@
+import { toast } from '../../../platform/toast';
 import { countryNamed } from '../../../sandbox/records/countries';
 import { daysFromNow } from '../../../sandbox/records/dates';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
@@ -59,6 +60,8 @@ test('a wish is kept once, and what is taken back is gone, also when the answers
   const wish = { destinationLocationId: id, passengerCount: 2, dayCount: 7 };
   answerNext({ key: 'createNewTrip', isLost: true });
   expect(await saveWish(wish)).toBe(true);
+  // Once more, from the list for instance.
+  expect(await saveWish(wish)).toBe(true);
   const kept = await wishes.readAgain();
   expect(kept).toHaveLength(1);
 
@@ -67,4 +70,16 @@ test('a wish is kept once, and what is taken back is gone, also when the answers
   // A second press finds nothing, and that is what it wanted.
   expect(await removeTrip(kept[0].id, wishes.readAgain, 'No')).toBe(true);
   expect(requests('createNewTrip')).toHaveLength(1);
+});
+
+test.each([
+  ['isn’t on the list', [], 'Something went wrong. Please try again later!'],
+  ['may be on a list that can’t be read', [500], /^We don’t know yet/],
+])('whoever was told that a wish is being checked hears that it %s', async (_, listAnswers, text) => {
+  const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await wishes.read();
+  answerNext({ key: 'createNewTrip', status: 500 });
+  for (const status of listAnswers) answerNext({ key: 'getTripsData', status });
+  expect(await saveWish({ destinationLocationId: id, passengerCount: 2, dayCount: 7 })).toBe(false);
+  expect(tell).toHaveBeenLastCalledWith(expect.stringMatching(text), 'long');
 });

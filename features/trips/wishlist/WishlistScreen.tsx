@@ -11,7 +11,7 @@ import { CountryGrid } from '../destinations/CountryGrid';
 import { useTopDestinationStore } from '../destinations/useTopDestinationStore';
 import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
-import { type Wish, wishes } from './wishes';
+import { WISH_FAILED, type Wish, wishes } from './wishes';
 
 /** The places that the customer has kept for later. */
 export default function WishlistScreen() {
@@ -28,8 +28,7 @@ export default function WishlistScreen() {
   };
   const removeFromWishlist = (wish: Wish) => () =>
     run(async () => {
-      const failure = 'Something went wrong. Please try again later!';
-      if (!(await removeTrip(wish.id, wishes.readAgain, failure))) return;
+      if (!(await removeTrip(wish.id, wishes.readAgain, WISH_FAILED))) return;
       wishes.change((list) => list.filter(({ id }) => id !== wish.id));
       await wishes.readAgain().catch(() => {});
     });
