@@ -32,11 +32,13 @@ test('a trip whose answer is lost was made, once', async () => {
 });
 
 test('one that never arrived wasn’t; and where nobody can say, nobody is told to try again', async () => {
-  answerNext({ key: 'createNewTrip', status: 0 });
-  expect(await createTrip(wanted)).toEqual({
-    isMade: false,
-    error: 'Something went wrong! Please try again later!',
-  });
+  for (const answer of [{ status: 0 }, { status: 200, body: {} }]) {
+    answerNext({ key: 'createNewTrip', ...answer });
+    expect(await createTrip(wanted)).toEqual({
+      isMade: false,
+      error: 'Something went wrong! Please try again later!',
+    });
+  }
   answerNext({ key: 'createNewTrip', status: 0 });
   answerNext({ key: 'getTripsData', status: 0, times: 9 });
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);

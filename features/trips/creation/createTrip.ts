@@ -1,3 +1,4 @@
+import { needed } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
@@ -56,6 +57,7 @@ function send(wanted: NewTrip): Promise<TripDetails> {
     },
     validator: (answer) => {
       const details = tripDetailsOf(answer);
+      needed(details.status, 'status');
       return { ...details, style: details.style ?? textAt('purpose', answer) };
     },
     async handleErrorResp(answer, { status }) {
