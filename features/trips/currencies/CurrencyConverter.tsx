@@ -55,7 +55,7 @@ export function CurrencyConverter({ trip }: { trip?: Route }) {
             <VynText size="xxs" color="error">
               {error}
             </VynText>
-            <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />
+            {retry && <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />}
           </View>
         )}
       </View>

@@ -80,7 +80,7 @@ export default function ForexCalculator() {
             {amountError ?? error}
           </VynText>
         ) : null}
-        {error && <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />}
+        {retry && <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />}
         {conversion && (
           <VynText color={THEME.text_body_main}>
             {foreign.code} 1 = ₹ {worthText(conversion.rate)}

@@ -87,6 +87,12 @@ describe('the calculator', () => {
     await screen.findByText('3.60');
   });
 
+  test('an amount that the company refuses is to be changed, not asked about again', async () => {
+    type('00');
+    await screen.findByText('Please enter a valid amount');
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  });
+
   test('the saving is that of what stands in the field', async () => {
     type('20000');
     press('Calculate savings');

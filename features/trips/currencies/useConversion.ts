@@ -37,5 +37,7 @@ export function useConversion({ amount, from, to }: Partial<Exchange>) {
   }, [amount, from, to, question]);
 
   const { conversion, error }: Partial<Ended> = ended?.question === question ? ended : {};
-  return { conversion, error, retry: () => setTries(tries + 1) };
+  /** Another try brings another rate, but makes no better amount. */
+  const retry = error === NO_RATES ? () => setTries(tries + 1) : undefined;
+  return { conversion, error, retry };
 }
