@@ -9,17 +9,18 @@ import { RUPEE } from '../currencies/countries';
 import { useConversion } from '../currencies/useConversion';
 import { worthText } from '../currencies/worthText';
 
-/** What one unit of a currency is worth now. */
+/** What one unit of a currency is worth now; nothing where nobody can say. */
 export function RateLine({ currencyCode }: { currencyCode: string }) {
   const { conversion, error } = useConversion({ amount: '1', from: RUPEE.code, to: currencyCode });
   const [now] = useState(() => new Date());
   const at = `${formatDate(now, 'DD MMMM hh:mm')} ${formatDate(now, 'A').toLowerCase()}`;
+  if (error) return null;
   return (
     <View style={styles.strip}>
       <Icon name="info" size={16} color={THEME.text_blue} />
-      {conversion || error ? (
+      {conversion ? (
         <VynText size="xxs" textAlign="left" style={styles.text}>
-          {conversion ? `${currencyCode} 1 = ${worthText(conversion.rate)} ${RUPEE.code} as on ${at}` : error}
+          {`${currencyCode} 1 = ${worthText(conversion.rate)} ${RUPEE.code} as on ${at}`}
         </VynText>
       ) : (
         <Skeleton style={styles.text} />
