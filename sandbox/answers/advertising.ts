@@ -59,7 +59,14 @@ const campaigns = (host: string | null) => {
       redirectValue: '101',
       ...banner('friends'),
     }),
-    campaign({ uid: 'U11', name: 'Long weekend', screenName: 'VynTripsHome', ...banner('trips') }),
+    campaign({
+      uid: 'U11',
+      name: 'Long weekend',
+      screenName: 'VynTripsHome',
+      redirectType: 'OFFER',
+      redirectValue: 'o-3',
+      ...banner('trips'),
+    }),
   ];
 };
 on('festCampaign', 'GET', ({ person, headers, query }) => {
