@@ -8,6 +8,9 @@ import { tripStyleEnum } from '../trip/tripLabels';
 
 /** From the cheapest on. */
 const order = ['BUDGETED', 'REGULAR', 'LUXURY'];
+/** One for all of them, with which a third of a small phone holds also the longest amount. */
+const sizeFor = (budgets: readonly Budget[]) =>
+  budgets.some(({ masterLimitAmount }) => masterLimitAmount >= 1_000_000) ? 'xxs' : 'xs';
 
 interface StyleTilesProps {
   budgets: readonly Budget[];
@@ -31,7 +34,7 @@ export const StyleTiles = ({ budgets, chosen, onChoose }: StyleTilesProps) => (
           <VynText size="xxs" fontStyle="medium" numberOfLines={1}>
             {tripStyleEnum(budget.style)}
           </VynText>
-          <MoneyComp amount={budget.masterLimitAmount} size="xs" hideSuperScript />
+          <MoneyComp amount={budget.masterLimitAmount} size={sizeFor(budgets)} hideSuperScript />
         </Touchable>
       ))}
   </View>
