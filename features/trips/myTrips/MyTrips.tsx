@@ -26,8 +26,8 @@ const logVisit = () => EventLogger.pageEvent({ pageName: 'MyTrips' });
 /** The planner's second tab: all trips, and the places for later. */
 export default function MyTrips() {
   const navigation = useNavigation();
-  const { data: trips, hasFailed } = customerTrips.use();
-  const top = topTrip.use(({ data }) => data);
+  const { data: trips, hasFailed: areUnread } = customerTrips.use();
+  const { data: top, hasFailed: isTopUnread } = topTrip.use();
   const [chosen, setChosen] = useState<(typeof lists)[number]>(lists[0]);
   const [isNotiAlertCalled, setNotiAlertCalled] = useState(false);
   useFocusEffect(() => {
@@ -36,9 +36,10 @@ export default function MyTrips() {
     return logVisit;
   });
 
-  const isKnown = trips !== undefined && top !== undefined;
   // One that is under way stands in neither list.
-  const hasTrips = isKnown && (top !== null || trips.upcoming.length + trips.completed.length > 0);
+  const hasTrips =
+    trips !== undefined && (trips.upcoming.length + trips.completed.length > 0 || Boolean(top));
+  const isKnown = hasTrips || (trips !== undefined && top !== undefined);
   return (
     <Screen
       navigation={navigation}
@@ -55,7 +56,7 @@ export default function MyTrips() {
         contentContainerStyle={styles.page}
         ListHeaderComponent={
           <View style={styles.sections}>
-            <TopTrip hasFailed={hasFailed} />
+            <TopTrip hasFailed={areUnread} />
             <CreateNewtrip />
             <AddToWishlistComponent />
             {hasTrips && <TypeSelector typeData={lists} onIndexChange={setChosen} />}
@@ -65,7 +66,7 @@ export default function MyTrips() {
           <NoTripsHere
             status={hasTrips ? chosen.status : undefined}
             isKnown={isKnown}
-            hasFailed={hasFailed}
+            hasFailed={areUnread || isTopUnread}
           />
         }
       />

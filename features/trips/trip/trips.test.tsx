@@ -51,6 +51,19 @@ test.each([
   await waitFor(() => expect(screen.queryByText(UNREAD)).toBeNull());
 });
 
+test.each([
+  ['sunita', 'Completed trips'],
+  ['pooja', undefined],
+])('where only the top trip of %s can’t be read, nobody waits for it', async (person, segment) => {
+  await signInAs(person);
+  answerNext({ key: 'getTripsData', status: 500 });
+  openPage(MyTrips);
+  await screen.findByText(UNREAD);
+  if (segment) await screen.findByRole('tab', { name: segment });
+  else await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  expect(screen.queryByText(NONE)).toBeNull();
+});
+
 test('a trip that lacks everything still has a card', async () => {
   await signInAs('asha');
   answerNext({ key: 'getTripsData', status: 200, body: [{ id: 7, status: 'UPCOMING', startDate: 'soon' }] });
