@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -73,12 +73,7 @@ export function CountSheet(props: CountSheetProps) {
             {error}
           </VynText>
         )}
-        <VynButton
-          text="Confirm"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={close}
-        />
+        <VynButton text="Confirm" onPress={close} />
       </View>
     </Drawer>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -42,16 +42,9 @@ export const CreateConfirmationModal = ({
       <VynButton
         text="Create Trip"
         type={loading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
         onPress={proceedAction}
       />
-      <VynButton
-        text="Cancel"
-        {...tinted}
-        disabled={loading}
-        width={VynButtonWidthSize.LARGE}
-        onPress={onCancel}
-      />
+      <VynButton text="Cancel" {...tinted} disabled={loading} onPress={onCancel} />
     </View>
   </Drawer>
 );

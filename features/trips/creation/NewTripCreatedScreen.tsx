@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
@@ -24,11 +24,7 @@ export default function NewTripCreatedScreen() {
   const { destination, destinationCurrencyCode, budget } = trip;
   const currencyCode = destinationCurrencyCode ?? budget?.destinationCurrencyCode;
   return (
-    <TripPage
-      showBack={false}
-      onBackPress={close}
-      foot={<VynButton text="Okay" type={VynButtonTypes.ACTIVE} width="100%" onPress={close} />}
-    >
+    <TripPage showBack={false} onBackPress={close} foot={<VynButton text="Okay" onPress={close} />}>
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <TripCard trip={trip} touchDisabled />
         {isForeign(currencyCode) && <RateLine currencyCode={currencyCode} />}

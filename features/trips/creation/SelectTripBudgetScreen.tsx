@@ -46,7 +46,6 @@ function SelectTripBudget({ destination }: { destination: Place }) {
         <VynButton
           text="Continue"
           type={dayCount && isChosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width="100%"
           onPress={goOn}
         />
       }

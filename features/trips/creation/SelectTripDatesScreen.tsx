@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
@@ -32,7 +32,7 @@ function SelectTripDates({ destination }: { destination: Place }) {
       foot={
         dayCountOf(dates) && (
           <SlideUp>
-            <VynButton text="Continue" type={VynButtonTypes.ACTIVE} width="100%" onPress={goOn} />
+            <VynButton text="Continue" onPress={goOn} />
           </SlideUp>
         )
       }

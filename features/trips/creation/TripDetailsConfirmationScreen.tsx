@@ -63,7 +63,6 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
           <VynButton
             text="Create trip"
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            width="100%"
             onPress={() => setOpenSheet('confirmation')}
           />
           <VynButton
@@ -71,7 +70,6 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
             {...tinted}
             loading={isSaving}
             disabled={isSaving}
-            width="100%"
             onPress={() => save({ destinationLocationId: destination.id, passengerCount, dayCount })}
           />
         </>

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logTripAction } from '../logTripAction';
@@ -46,7 +45,6 @@ export default function ForexCalculator() {
         <VynButton
           text="Calculate savings"
           type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          width="100%"
           onPress={pressCalculate}
         />
       }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -37,12 +37,7 @@ export function ForexSavedModal({ showForexSaved, setshowForexSaved, forexData }
           Most cards add a fee to every payment in another currency. With your Quorvel card you keep that
           money.
         </VynText>
-        <VynButton
-          text="Got It"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={close}
-        />
+        <VynButton text="Got It" onPress={close} />
       </View>
     </Drawer>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BudgetNote } from '../costs/BudgetNote';
@@ -61,13 +61,12 @@ function DestinationBudget({ destination }: { destination: Place }) {
       title={destination.name}
       foot={
         <>
-          <VynButton text="Create trip" type={VynButtonTypes.ACTIVE} width="100%" onPress={createTrip} />
+          <VynButton text="Create trip" onPress={createTrip} />
           <VynButton
             text="Add to wishlist"
             {...tinted}
             loading={isSaving}
             disabled={isSaving}
-            width="100%"
             onPress={addToWishlist}
           />
         </>

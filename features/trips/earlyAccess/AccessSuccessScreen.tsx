@@ -1,7 +1,7 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { TripPicture } from '../TripPicture';
 
@@ -19,14 +19,7 @@ export default function AccessSuccessScreen() {
         ...(place ? [[place, ...dates].join(' · ')] : []),
         'We will tell you as soon as there is something new for your trip.',
       ]}
-      foot={
-        <VynButton
-          text="Got It"
-          type={VynButtonTypes.ACTIVE}
-          width="100%"
-          onPress={() => navigation.navigate('VynTripsHome')}
-        />
-      }
+      foot={<VynButton text="Got It" onPress={() => navigation.navigate('VynTripsHome')} />}
     />
   );
 }

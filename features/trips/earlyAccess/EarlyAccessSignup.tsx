@@ -39,7 +39,6 @@ export default function EarlyAccessSignup() {
         <VynButton
           text="Get early access"
           type={isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width="100%"
           onPress={getEarlyAccess}
         />
       }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -59,7 +59,6 @@ export default function WishlistScreen() {
                 >
                   <VynButton
                     text="Explore destinations"
-                    type={VynButtonTypes.ACTIVE}
                     onPress={() => navigation.navigate('TopDestinations')}
                   />
                 </ListError>
