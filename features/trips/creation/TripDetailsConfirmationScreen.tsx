@@ -62,7 +62,7 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
         <>
           <VynButton
             text="Create trip"
-            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            type={isBusy || isSaving ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
             onPress={() => setOpenSheet('confirmation')}
           />
           <VynButton
