@@ -30,7 +30,7 @@ function SelectTripDates({ destination }: { destination: Place }) {
     <TripPage
       screenBgColor={THEME.bg_white}
       foot={
-        dayCountOf(dates) && (
+        dayCountOf(dates) !== undefined && (
           <SlideUp>
             <VynButton text="Continue" onPress={goOn} />
           </SlideUp>
