@@ -53,7 +53,7 @@ export function TripCard({ trip, isLoading = false, touchDisabled = false }: Tri
         </View>
         {tag && (
           <View style={[styles.tag, { backgroundColor: tag.backgroundColor }]}>
-            <Icon name="schedule" size={14} color={THEME.text_white} />
+            <Icon name={tag.icon} size={14} color={THEME.text_white} />
             <VynText size="xxs" fontStyle="bold" color="white">
               {tag.text}
             </VynText>

@@ -1,4 +1,5 @@
 import { daysLeftFromCurrentDate } from '../../../core/helpers/dates';
+import type { IconName } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
 const styles: Readonly<Record<string, string>> = {
@@ -13,6 +14,7 @@ export const tripStyleEnum = (style: string | undefined): string =>
 
 interface TripTag {
   backgroundColor: string;
+  icon: IconName;
   text: string;
   /** In the place of a list that has no trip of that status. */
   emptyText?: string;
@@ -28,14 +30,16 @@ export function tripsTagData(status: string | undefined, startDate?: string): Tr
     case 'UPCOMING':
       return {
         backgroundColor: THEME.TRIP_UPCOMING_BG,
+        icon: 'schedule',
         text: daysLeft(startDate),
         emptyText: 'You have no upcoming trips yet. Create a trip, to plan your next Vynderlust journey',
       };
     case 'LIVE':
-      return { backgroundColor: THEME.plcc_recommended, text: 'Live' };
+      return { backgroundColor: THEME.plcc_recommended, icon: 'location-on', text: 'Live' };
     case 'COMPLETED':
       return {
         backgroundColor: THEME.bg_button,
+        icon: 'check',
         text: 'Completed',
         emptyText:
           "It's time to embark on your next Vynderlust journey to unlock VynTrip benefits. Create a trip now to get budget insights & more.",
