@@ -4,13 +4,13 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DateFields } from '../fields/DateFields';
+import { TripField } from '../fields/TripField';
+import { dayCountOf } from '../fields/tripDates';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
 import type { Place } from '../trip/Place';
-import { DateFields } from './DateFields';
 import { SlideUp } from './SlideUp';
-import { TripField } from './TripField';
-import { dayCountOf } from './tripDates';
 import { useTripCreationStore } from './useTripCreationStore';
 import { wizardStep } from './wizardStep';
 

@@ -10,15 +10,15 @@ import { BudgetNote } from '../costs/BudgetNote';
 import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
 import { Suggested } from '../costs/Suggested';
 import { useSuggestions } from '../costs/suggestions';
+import { CoTravellerSelectModal } from '../fields/CoTravellerSelectModal';
+import { dayCountOf } from '../fields/tripDates';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
 import type { Place } from '../trip/Place';
 import { useWishSaving } from '../wishlist/useWishSaving';
-import { CoTravellerSelectModal } from './CoTravellerSelectModal';
 import { CreateConfirmationModal } from './CreateConfirmationModal';
 import { createTrip } from './createTrip';
 import { TripsInputComponent } from './TripsInputComponent';
-import { dayCountOf } from './tripDates';
 import { useTripCreationStore } from './useTripCreationStore';
 import { wizardStep } from './wizardStep';
 

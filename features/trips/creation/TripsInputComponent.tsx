@@ -1,7 +1,7 @@
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
+import { FieldRow } from '../fields/FieldRow';
+import { TripField } from '../fields/TripField';
 import { tripStyleEnum } from '../trip/tripLabels';
-import { FieldRow } from './FieldRow';
-import { TripField } from './TripField';
 import { useTripCreationStore } from './useTripCreationStore';
 
 /** All that was chosen for the new trip. Only the number of travellers can still be changed here. */

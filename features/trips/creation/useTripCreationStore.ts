@@ -1,7 +1,7 @@
 import { createStore } from '../../../core/stores/createStore';
+import type { TripDates } from '../fields/tripDates';
 import type { Place } from '../trip/Place';
 import type { TripDetails } from '../trip/Trip';
-import type { TripDates } from './tripDates';
 
 interface TripCreation extends TripDates {
   destinationSelected: Place | null;

@@ -4,10 +4,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { DateFields } from '../creation/DateFields';
-import { TripField } from '../creation/TripField';
-import type { TripDates } from '../creation/tripDates';
 import type { Country } from '../currencies/countries';
+import { DateFields } from '../fields/DateFields';
+import { TripField } from '../fields/TripField';
+import type { TripDates } from '../fields/tripDates';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
 

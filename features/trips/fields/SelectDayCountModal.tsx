@@ -1,5 +1,5 @@
-import type { CountModalProps } from '../creation/CoTravellerSelectModal';
-import { CountSheet } from '../creation/CountSheet';
+import type { CountModalProps } from './CoTravellerSelectModal';
+import { CountSheet } from './CountSheet';
 
 const presets = [
   { text: '7 days', count: 7 },
