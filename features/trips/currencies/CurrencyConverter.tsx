@@ -62,6 +62,7 @@ export function CurrencyConverter({ trip }: { trip?: Route }) {
       <InputModal
         showInputModal={isTyping}
         setShowInputModal={setIsTyping}
+        label={`Amount in ${base.code}`}
         inputData={amount}
         setInputData={setAmount}
       />

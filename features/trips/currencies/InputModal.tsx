@@ -10,6 +10,8 @@ import { useTypedAmount } from './useTypedAmount';
 interface InputModalProps {
   showInputModal: boolean;
   setShowInputModal: (isShown: boolean) => void;
+  /** "Amount in INR" */
+  label: string;
   /** The amount that the field starts with. */
   inputData: string;
   /** Called with each amount that can be converted. */
@@ -17,7 +19,13 @@ interface InputModalProps {
 }
 
 /** Asks for the amount to convert. There is nothing to confirm: what is typed counts once somebody pauses. */
-export function InputModal({ showInputModal, setShowInputModal, inputData, setInputData }: InputModalProps) {
+export function InputModal({
+  showInputModal,
+  setShowInputModal,
+  label,
+  inputData,
+  setInputData,
+}: InputModalProps) {
   const { typed, setTyped, settle, amount, error } = useTypedAmount(inputData);
   useEffect(() => {
     if (amount) setInputData(amount);
@@ -34,12 +42,15 @@ export function InputModal({ showInputModal, setShowInputModal, inputData, setIn
       closeModal={close}
       // One that was refused is gone the next time.
       onHidden={() => setTyped(inputData)}
-      label="Amount to convert"
+      label={label}
     >
       <DrawerMarker />
       <View style={styles.column}>
+        <VynText fontStyle="medium" textAlign="left">
+          {label}
+        </VynText>
         <AmountField
-          label="Amount"
+          label={label}
           isWrong={Boolean(error)}
           autoFocus
           value={typed}
