@@ -50,20 +50,7 @@ function OneTrip({ id }: { id: string }) {
   const { budget, destinationCurrencyCode = budget?.destinationCurrencyCode } = trip ?? {};
   const abroad = budget?.masterLimitAmountInForeignCurrency;
   return (
-    <TripPage
-      foot={
-        trip?.status === 'UPCOMING' && (
-          <VynButton
-            text="Delete Trip"
-            color={THEME.light_pink}
-            textColor={THEME.text_error}
-            loading={isBusy}
-            disabled={isBusy}
-            onPress={deleteTrip}
-          />
-        )
-      }
-    >
+    <TripPage>
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <Reading
           what="this trip"
@@ -89,6 +76,17 @@ function OneTrip({ id }: { id: string }) {
                 exchange={{ amount: String(abroad), from: destinationCurrencyCode, to: RUPEE.code }}
               />
             ) : null}
+            {/* Not at the foot, where a thumb meets it by mistake: it asks nothing. */}
+            {trip.status === 'UPCOMING' && (
+              <VynButton
+                text="Delete Trip"
+                color={THEME.light_pink}
+                textColor={THEME.text_error}
+                loading={isBusy}
+                disabled={isBusy}
+                onPress={deleteTrip}
+              />
+            )}
           </>
         )}
       </ScrollView>
