@@ -21,6 +21,7 @@ import { inboxMessage } from './records/inboxMessage';
 import { kyc } from './records/kyc';
 import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
+import { shareAccount } from './records/sharedAccount';
 import { repaymentPeople } from './repaymentPeople';
 import { signInPeople } from './signInPeople';
 import { ashasMandates, subscriptionPeople } from './subscriptionPeople';
@@ -200,5 +201,11 @@ export function createPeople(): Map<string, Person> {
     if (people.has(each.name)) throw new Error(`Two people of the sandbox are named ${each.name}`);
     people.set(each.name, each);
   }
+  const everyone = [...people.values()];
+  for (const holder of everyone)
+    for (const member of holder.family) {
+      const relative = everyone.find(({ cardHolderToken }) => cardHolderToken === member.realId);
+      if (relative && member.status === 'ACTIVATED') shareAccount(relative, { holder, member });
+    }
   return people;
 }

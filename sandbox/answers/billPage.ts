@@ -1,6 +1,6 @@
 import { onSdk } from '../provider';
 import type { Bill } from '../records/bill';
-import { book } from '../records/ledger';
+import { billPayment, book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
@@ -47,8 +47,7 @@ export function stateOf(person: Person, payment: BillPayment): string {
   if (Date.now() < end.knownAt) return 'pending';
   if (end.state === 'success' && !payment.isBooked) {
     payment.isBooked = true;
-    const { amount } = payment;
-    book(person, { merchant: 'Bill payment', category: 'BILL', amount, type: 'credit', repayment: true });
+    book(person, billPayment(payment.amount));
   }
   return end.state;
 }

@@ -3,8 +3,9 @@ import { helpPage } from '../helpPage';
 import { invited, moveOn } from '../records/application';
 import type { CardControl } from '../records/cardControl';
 import { type FamilyMember, familyMember } from '../records/familyMember';
-import { availableOf } from '../records/ledger';
+import { availableOf, book, fee } from '../records/ledger';
 import type { Person } from '../records/person';
+import { shareAccount, shareOf } from '../records/sharedAccount';
 import { allPeople, isMobile, personWithMobile } from '../state';
 import { controlsOf, lockForMember } from './cardControls';
 
@@ -28,13 +29,8 @@ const personOf = ({ realId }: FamilyMember) =>
 
 /** What a card may spend this month, and what is left of that. */
 export function spendable(person: Person) {
-  const member = membershipOf(person)?.member;
-  if (!member) return { monthlyAmountLimit: person.creditLimit, availableBalance: availableOf(person) };
-  const left = Math.max(0, member.monthlyLimit - person.outstanding);
-  return {
-    monthlyAmountLimit: member.monthlyLimit,
-    availableBalance: Math.min(left, availableOf(person)),
-  };
+  const monthlyAmountLimit = shareOf(person)?.member.monthlyLimit ?? person.creditLimit;
+  return { monthlyAmountLimit, availableBalance: availableOf(person) };
 }
 
 const listed = ({ realId, firstName, mobileNo, status, relationshipType }: FamilyMember) => ({
@@ -57,11 +53,13 @@ on('familyList', 'GET', ({ person }) => {
 
 on('familySuggestions', 'GET', ({ person }) => person.suggestedFamily);
 
+const joiningFees = { FP: 0, FM: 1500 } as const;
+
 on('familyCardType', 'GET', () => ({
-  feeDetails: [
-    { logoShortCode: 'FP', joiningFee: 0 },
-    { logoShortCode: 'FM', joiningFee: 1500 },
-  ],
+  feeDetails: Object.entries(joiningFees).map(([logoShortCode, joiningFee]) => ({
+    logoShortCode,
+    joiningFee,
+  })),
 }));
 
 interface Invitation {
@@ -115,12 +113,16 @@ on<{ addOnRealId: string }>('familyApprove', 'PUT', ({ person, body }) => {
   const member = person.family.find(({ realId }) => realId === body.addOnRealId);
   if (member?.status !== 'APPROVAL_REQUESTED') return reply(404, {});
   member.status = 'ACTIVATED';
+  const joiningFee = joiningFees[member.cardType];
+  if (joiningFee > 0) book(person, fee(`Card of ${member.firstName}`, joiningFee));
   const approved = personOf(member);
-  if (approved?.application.invitation)
+  if (approved?.application.invitation) {
+    shareAccount(approved, { holder: person, member });
     moveOn(approved, {
       invitation: { ...approved.application.invitation, isApproved: true },
       hasCard: true,
     });
+  }
   return listed(member);
 });
 

@@ -1,18 +1,31 @@
 import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
-import { type CategorySpend, fiveXSummary, spentOn } from '../records/fiveX';
+import { daysFromNow } from '../records/dates';
+import { FIVE_X, fiveXOf } from '../records/fiveX';
 import { redeem } from '../records/ledger';
 import type { Person } from '../records/person';
+import { accountOf, shareOf } from '../records/sharedAccount';
 import { listedTransaction, pointsFor } from '../records/transaction';
+import { allPeople } from '../state';
 import { oldCardOf } from './oldCards';
 
 // What a customer's points are, and what they pay.
 
+/** Some members are people whom one can be: their points are their own. */
+const relativesOf = (person: Person) => allPeople().filter((each) => shareOf(each)?.holder === person);
+
 export const balanceOfPoints = (person: Person) => ({
   rewardPointsBalance: person.rewardPoints,
   rewardPoint: person.rewardPoints,
-  relationshipRewardBalances: person.product.relationshipLevel === 0 ? person.rewards.members : [],
+  relationshipRewardBalances: [
+    ...(person.product.relationshipLevel === 0 ? person.rewards.members : []),
+    ...relativesOf(person).map(({ firstName, cardHolderToken, rewardPoints }) => ({
+      firstName,
+      realId: cardHolderToken,
+      rewardPointsBalance: rewardPoints,
+    })),
+  ],
 });
 
 on('fetchRewardPointsBalance', 'GET', ({ person }) => balanceOfPoints(person));
@@ -38,7 +51,7 @@ function spend(
   member?: Person['rewards']['members'][number],
 ) {
   if (!(points > 0)) return reply(400);
-  if (person.outstanding < points / 10) return reply(412);
+  if (accountOf(person).outstanding < points / 10) return reply(412);
   if ((member?.rewardPointsBalance ?? person.rewardPoints) < points) return reply(417);
   redeem(person, points, displayText, member);
   return reply(200, {});
@@ -63,9 +76,12 @@ interface MembersPoints {
   points: number;
 }
 on<MembersPoints>('familyRedeemAddOnPoints', 'POST', ({ person, body }) => {
-  const member = person.rewards.members.find(({ realId }) => realId === body.pointsBearerRealId);
-  if (!member || body.originatorRealId !== person.cardHolderToken) return reply(403);
-  return spend(person, body.points, `Paid with the points of ${member.firstName}`, member);
+  const { originatorRealId, pointsBearerRealId, points } = body;
+  const member = person.rewards.members.find(({ realId }) => realId === pointsBearerRealId);
+  const relative = relativesOf(person).find(({ cardHolderToken }) => cardHolderToken === pointsBearerRealId);
+  const bearer = relative ?? member;
+  if (!bearer || originatorRealId !== person.cardHolderToken) return reply(403);
+  return spend(relative ?? person, points, `Paid with the points of ${bearer.firstName}`, member);
 });
 
 const monthOf = (date: string) => date.slice(0, 7);
@@ -79,30 +95,36 @@ on('transactions_v2', 'GET', ({ person, tail, query, headers }) => {
       .filter(({ transactionDateTime }) => monthOf(transactionDateTime) === month)
       .map((bought) => ({
         ...listedTransaction(bought),
-        totalPointsEarned: bought.type === 'debit' ? pointsFor(bought) : 0,
+        totalPointsEarned: pointsFor(bought),
         cardHolder: bought.spender ?? { firstName: person.firstName, realId: person.cardHolderToken },
       }))
       .filter(({ cardHolder }) => !members || members.includes(cardHolder.realId)),
   };
 });
 
+/** Five times the points have a list of their own. */
+const isFiveX = ({ bonusType }: Person['rewards']['bonuses'][number]) => bonusType === FIVE_X;
+
 on('bonusPoint', 'GET', ({ person, query }) => {
   const month = monthOf(query.get('startDate') ?? '');
-  const rows = person.rewards.bonuses.filter(({ date }) => monthOf(date) === month);
+  const rows = person.rewards.bonuses.filter((bonus) => monthOf(bonus.date) === month && !isFiveX(bonus));
   return rows.length > 0 ? { bonusRewardsHistory: [{ bonusData: { BONUS: rows } }] } : {};
 });
 
-on('fivexHistory', 'GET', ({ person }) => ({
-  liveMonthlyBonusBoost: person.rewards.bonuses.length > 0 ? [fivexMonth()] : [],
-}));
-function fivexMonth() {
-  const today = new Date();
+on('fivexHistory', 'GET', ({ person }) => {
+  const { totalBonusUnlocked } = fiveXOf(person, new Date());
+  const pending = { date: daysFromNow(0), rewardPoints: totalBonusUnlocked, status: 'pending' };
+  const credited = person.rewards.bonuses.filter(isFiveX);
   return {
-    originalMonth: formatDate(today, 'MMMM').toUpperCase(),
-    originalYear: today.getFullYear(),
-    liveBoostData: [{ bonusType: '5X Bonus', category: 'Shopping', bonusPoints: 480, status: 'pending' }],
+    liveMonthlyBonusBoost: [...(totalBonusUnlocked > 0 ? [pending] : []), ...credited].map(
+      ({ date, rewardPoints: bonusPoints, status }) => ({
+        originalMonth: formatDate(new Date(date), 'MMMM').toUpperCase(),
+        originalYear: Number(date.slice(0, 4)),
+        liveBoostData: [{ bonusType: FIVE_X, category: 'Your best two categories', bonusPoints, status }],
+      }),
+    ),
   };
-}
+});
 
 on('redemptionHistory', 'GET', ({ person }) => ({ redemptionHistory: person.rewards.used }));
 on('rewardPointsBurned', 'GET', ({ person }) => ({ rewardPointsBurned: person.rewards.used }));
@@ -123,24 +145,10 @@ on('referralAcitvity', 'GET', ({ person }) => ({
 }));
 
 /** What purchases have brought in a month, by category. */
-function summaryOf(person: Person, month: Date) {
-  const isThisMonth = month.getMonth() === new Date().getMonth();
-  const fixed = person.rewards.fiveX?.[isThisMonth ? 'current' : 'previous'];
-  return { ...balanceOfPoints(person), ...fiveXSummary(fixed ?? spendsIn(person, month), month) };
-}
-
-function spendsIn(person: Person, month: Date): CategorySpend[] {
-  const byCategory = new Map<string, CategorySpend>();
-  for (const bought of person.transactions) {
-    if (bought.type !== 'debit' || monthOf(bought.transactionDateTime) !== formatDate(month, 'YYYY-MM'))
-      continue;
-    const { category } = bought;
-    const { spent, points } = byCategory.get(category) ?? spentOn(category, 0);
-    const sum = { category, spent: spent + bought.amount, points: points + pointsFor(bought), cap: 0 };
-    byCategory.set(category, sum);
-  }
-  return [...byCategory.values()];
-}
+const summaryOf = (person: Person, month: Date) => ({
+  ...balanceOfPoints(person),
+  ...fiveXOf(person, month),
+});
 
 on('rewardPointsSummary', 'GET', ({ person, query }) =>
   summaryOf(person, new Date(Number(query.get('year')), Number(query.get('month')) - 1, 1)),
@@ -150,6 +158,7 @@ on('categoryWiseRewards', 'GET', ({ person, query }) => {
   if (query.get('range') === 'PREVIOUS') month.setDate(0);
   return summaryOf(person, month);
 });
-on('rewardBonusDetails', 'GET', ({ person }) =>
-  person.rewards.bonuses.length > 0 ? { bonusPoints: 480, status: 'CREDITED' } : reply(204),
-);
+on('rewardBonusDetails', 'GET', ({ person }) => {
+  const last = person.rewards.bonuses.find(isFiveX);
+  return last ? { bonusPoints: last.rewardPoints, status: 'CREDITED' } : reply(204);
+});

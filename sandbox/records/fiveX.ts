@@ -1,4 +1,7 @@
 import { formatDate } from '../../core/helpers/dates';
+import { sumOf } from './bill';
+import type { Person } from './person';
+import { isSpend, pointsFor } from './transaction';
 
 /** What was spent on one kind of purchase in a month. */
 export interface CategorySpend {
@@ -23,6 +26,9 @@ export interface FiveX {
   current: CategorySpend[];
   previous: CategorySpend[];
 }
+
+/** As the histories name the bonus. */
+export const FIVE_X = '5X Bonus';
 
 /** With so much spent on three kinds of purchases the best two bring five times the points. */
 const THRESHOLD = 5000;
@@ -51,4 +57,29 @@ export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(
     nonRewardingCategories: ['Rent', 'Transfers'],
     maxPointsCappedCategories: sorted.filter(({ cap }) => cap > 0).map(({ category }) => category),
   };
+}
+
+/** How a customer's month stands. */
+export function fiveXOf(person: Person, month: Date) {
+  const isThisMonth = month.getMonth() === new Date().getMonth();
+  const fixed = person.rewards.fiveX?.[isThisMonth ? 'current' : 'previous'];
+  return fiveXSummary(fixed ?? spendsIn(person, month), month);
+}
+
+/** Members of the family earn for themselves. */
+function spendsIn({ transactions }: Person, month: Date): CategorySpend[] {
+  const byCategory = new Map<string, CategorySpend>();
+  for (const bought of transactions) {
+    const isMeant = bought.transactionDateTime.startsWith(formatDate(month, 'YYYY-MM'));
+    if (!isMeant || !isSpend(bought) || bought.spender) continue;
+    const { category, amount } = bought;
+    const { spent, points } = byCategory.get(category) ?? spentOn(category, 0);
+    byCategory.set(category, {
+      category,
+      spent: sumOf(spent, amount),
+      points: points + pointsFor(bought),
+      cap: 0,
+    });
+  }
+  return [...byCategory.values()];
 }

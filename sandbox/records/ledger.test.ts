@@ -1,7 +1,10 @@
-import { bill } from './bill';
+import { bill, sumOf } from './bill';
+import { closeMonth } from './billing';
 import { card } from './card';
+import { familyMember } from './familyMember';
 import { availableOf, book, redeem } from './ledger';
 import { type Person, person } from './person';
+import { shareAccount } from './sharedAccount';
 
 /** The bill of 1,000 isn't paid yet. */
 const spender = (): Person =>
@@ -75,4 +78,24 @@ test('the statement lists what the card has paid, and no other purchase', () => 
     ['Sahyadri Books', 6000],
   ]);
   expect(who.rewards.used.map(({ displayText }) => displayText)).toEqual(['Paid with points']);
+});
+
+test('what a member of the family buys the holder owes, and both read of it', () => {
+  const [holder, member] = [spender(), person({ firstName: 'Neel', cardHolderToken: 'ch-17' })];
+  shareAccount(member, { holder, member: familyMember({ firstName: 'Neel', monthlyLimit: 10000 }) });
+  book(member, shop);
+  expect([holder.outstanding, availableOf(holder), holder.rewardPoints]).toEqual([7000, 43000, 500]);
+  expect([member.outstanding, availableOf(member), member.rewardPoints]).toEqual([6000, 4000, 120]);
+  expect(holder.transactions).toMatchObject([{ ...shop, spender: { firstName: 'Neel', realId: 'ch-17' } }]);
+  expect(member.transactions).toMatchObject([shop]);
+});
+
+test('a statement explains every rupee that is owed', () => {
+  const who = spender();
+  const { transactionId: originalTxnId } = book(who, { ...shop, instalments: 3 });
+  closeMonth(who);
+  redeem(who, 250, 'Paid off the bill');
+  book(who, { ...shop, type: 'credit', originalTxnId });
+  const listed = who.transactions.map(({ type, amount }) => (type === 'credit' ? -amount : amount));
+  expect(sumOf(1000, ...listed)).toBe(who.outstanding);
 });

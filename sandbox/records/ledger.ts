@@ -3,6 +3,7 @@ import { daysFromNow, formatLocalTime } from './dates';
 import { type EmiRecord, emi, postInstalment, principalLeft } from './emi';
 import type { Person } from './person';
 import { type Rewards, usedPoints } from './rewards';
+import { accountOf, shareOf } from './sharedAccount';
 import { pointsFor, type Transaction, transaction } from './transaction';
 
 // The company's one set of books. Balance, transactions, points and the next bill of a card follow from it.
@@ -22,6 +23,24 @@ export interface Booking extends Partial<Transaction> {
   pointsSpent?: number;
 }
 
+/** Money for the card, whoever sends it. */
+export const billPayment = (amount: number): Booking => ({
+  merchant: 'Bill payment',
+  category: 'Repayments',
+  amount,
+  type: 'credit',
+  repayment: true,
+});
+
+/** What the company itself takes. It brings no points. */
+export const fee = (merchant: string, amount: number): Booking => ({
+  merchant,
+  category: 'Fees & Charges',
+  amount: sumOf(amount),
+  points: 0,
+  eligibleForRedemption: false,
+});
+
 let lastId = 413000000000;
 
 /**
@@ -34,6 +53,7 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
     transactionId: String(++lastId),
     transactionDateTime: formatLocalTime(),
     network: person.cards[0]?.network ?? 'VISA',
+    category: 'Shopping',
     eligibleForRedemption: details.type !== 'credit',
     ...refundOf(person, details),
     ...details,
@@ -42,20 +62,24 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   const sign = booked.type === 'credit' ? -1 : 1;
 
   if (pointsSpent > 0) movePoints(person, -sign * pointsSpent, merchant);
-  const earned = pointsFor(booked) + booked.bonusPoints;
-  person.rewardPoints = sumOf(person.rewardPoints, sign * earned);
-  if (amount === 0) {
-    if (earned > 0) person.rewards.bonuses.unshift(bonus(merchant, earned));
-    return booked;
-  }
+  person.rewardPoints = sumOf(person.rewardPoints, sign * (pointsFor(booked) + booked.bonusPoints));
+  if (booked.bonusPoints > 0) person.rewards.bonuses.unshift(bonus(merchant, booked.bonusPoints));
+  if (amount === 0) return booked;
 
   person.transactions.unshift(booked);
-  const refunded = originalTxnId && person.emis.find((each) => each.transactionId === originalTxnId);
-  if (refunded && refunded.status === 'ACTIVE') closeEmi(person, refunded, principalLeft(refunded));
-  if (booked.repayment) creditBill(person.bill, amount);
-  owe(person, sign * amount);
+  const account = accountOf(person);
+  if (account !== person) {
+    // Who has a part of the limit knows what is spent of that.
+    person.outstanding = sumOf(person.outstanding, sign * amount);
+    const spender = { firstName: person.firstName, realId: person.cardHolderToken };
+    account.transactions.unshift({ ...booked, spender });
+  }
+  const refunded = originalTxnId && account.emis.find((each) => each.transactionId === originalTxnId);
+  if (refunded && refunded.status === 'ACTIVE') closeEmi(account, refunded, principalLeft(refunded));
+  if (booked.repayment && sign < 0) creditBill(account.bill, amount);
+  owe(account, sign * amount);
   if (instalments)
-    payByMonth(person, { merchantName: merchant, category, amount, transactionId }, instalments);
+    payByMonth(account, { merchantName: merchant, category, amount, transactionId }, instalments);
   return booked;
 }
 
@@ -83,26 +107,33 @@ export function payByMonth(
   },
   tenure: number,
 ): EmiRecord {
-  const taken = { ...emi({ ...owed, tenure }), transactionId: owed.transactionId, takesLimit: true };
+  const { transactionId, merchantName, amount } = owed;
+  const taken = { ...emi({ ...owed, tenure }), transactionId, takesLimit: true };
   person.emis.unshift(taken);
-  if (!owed.transactionId) {
+  if (!transactionId) {
     person.bill.isInParts = true;
-    creditBill(person.bill, owed.amount);
+    creditBill(person.bill, amount);
   }
-  owe(person, -owed.amount);
+  adjust(person, -amount, 'EMI', `In ${tenure} EMIs: ${merchantName}`);
   return taken;
 }
 
 /** What EMIs ask for each month is owed with the month's bill. */
 export function chargeInstalments(person: Person): void {
-  for (const each of person.emis)
-    if (each.status === 'ACTIVE') owe(person, postInstalment(each, daysFromNow(-1)));
+  const billDate = daysFromNow(-1);
+  for (const each of person.emis) {
+    if (each.status !== 'ACTIVE') continue;
+    const asked = postInstalment(each, billDate);
+    const { postedInstalments, totalInstalments, metadata } = each;
+    const title = `EMI ${postedInstalments} of ${totalInstalments}: ${metadata.merchantName}`;
+    adjust(person, asked, 'EMI', title, `${billDate}T23:00:00`);
+  }
 }
 
 /** What closing it costs is owed at once. */
 export function closeEmi(person: Person, closed: EmiRecord, cost: number): void {
   Object.assign(closed, { status: 'FORECLOSED', closureDate: daysFromNow(0) });
-  owe(person, cost);
+  adjust(person, cost, 'EMI', `EMIs closed: ${closed.metadata.merchantName}`);
 }
 
 /** Points pay off what is owed, ten for a rupee: the customer's own or those of a member of the family. */
@@ -113,11 +144,42 @@ export function redeem(
   member?: Rewards['members'][number],
 ): void {
   movePoints(person, -points, displayText, member);
-  owe(person, -points / 10);
+  adjust(accountOf(person), -points / 10, 'Redemption', 'Points redeemed');
+}
+
+/** What changes the debt though nothing is bought or paid. Statements list it, and nobody has spent it. */
+function adjust(
+  person: Person,
+  amount: number,
+  category: 'EMI' | 'Redemption',
+  merchant: string,
+  transactionDateTime = formatLocalTime(),
+): void {
+  person.transactions.unshift(
+    transaction({
+      transactionId: String(++lastId),
+      transactionDateTime,
+      merchant,
+      category,
+      amount: Math.abs(amount),
+      type: amount < 0 ? 'credit' : 'debit',
+      network: person.cards[0]?.network,
+      repayment: true,
+      points: 0,
+      eligibleForRedemption: false,
+    }),
+  );
+  owe(person, amount);
 }
 
 /** What the card may still pay. */
-export function availableOf({ creditLimit, outstanding, emis }: Person): number {
+export function availableOf(person: Person): number {
+  const { creditLimit, outstanding, emis } = person;
+  const share = shareOf(person);
+  if (share) {
+    const left = Math.max(0, sumOf(share.member.monthlyLimit, -outstanding));
+    return Math.min(left, availableOf(share.holder));
+  }
   const toCome = emis
     .filter(({ takesLimit, status }) => takesLimit && status === 'ACTIVE')
     .map(principalLeft);
@@ -132,15 +194,14 @@ function movePoints(
 ): void {
   if (member) member.rewardPointsBalance = sumOf(member.rewardPointsBalance, points);
   else person.rewardPoints = sumOf(person.rewardPoints, points);
-  person.rewards.used.unshift(
-    usedPoints({
-      displayText,
-      redemptionDate: formatLocalTime(),
-      rewardPoints: Math.abs(points),
-      credit: points > 0,
-      cardHolderName: person.firstName,
-    }),
-  );
+  const used = usedPoints({
+    displayText,
+    redemptionDate: formatLocalTime(),
+    rewardPoints: Math.abs(points),
+    credit: points > 0,
+    cardHolderName: member?.firstName ?? person.firstName,
+  });
+  for (const each of new Set([person, accountOf(person)])) each.rewards.used.unshift({ ...used });
 }
 
 /** The bill never asks for more than is owed. */
