@@ -11,12 +11,12 @@ import { documentStore } from './documentStore';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { kycPages } from './kycPages';
 import { liveness } from './liveness';
+import { passMonth } from './month';
 import { paymentPages } from './paymentPages';
 import { handOutPhone, signInAtOnce } from './phones';
 import { partnerMark, pictureNamed, thumbnailOf } from './pictures';
 import { slotPicture } from './prizePictures';
 import { provider } from './provider';
-import { closeMonth } from './records/billing';
 import { allShops } from './records/shops';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './sessions';
@@ -76,11 +76,7 @@ consoleRoutes.get('/people', (c) =>
 );
 consoleRoutes.get('/codes', (c) => c.json(codesToType));
 consoleRoutes.post('/people/:name/phone', (c) => c.json(handOutPhone(personNamed(c.req.param('name')))));
-consoleRoutes.post('/people/:name/month', (c) => {
-  const person = personNamed(c.req.param('name'));
-  closeMonth(person);
-  return c.json(person.bill);
-});
+consoleRoutes.post('/people/:name/month', (c) => c.json(passMonth(personNamed(c.req.param('name')))));
 consoleRoutes.post('/people/:name/bank-day', (c) => {
   bankDay(personNamed(c.req.param('name')));
   return c.json({});

@@ -14,14 +14,20 @@ export function resetPeople(): void {
 
 export const isMobile = (text: unknown): text is string => typeof text === 'string' && /^\d{10}$/.test(text);
 
+const parts: WeakMap<Person, unknown>[] = [];
+
 /** What a part of the company knows of each person, made when it is first asked for. A reset forgets it. */
 export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person) => Kept {
   const kept = new WeakMap<Person, Kept>();
+  parts.push(kept);
   return (person) => {
     if (!kept.has(person)) kept.set(person, make(person));
     return kept.get(person) as Kept;
   };
 }
+
+/** All that, of one person. */
+export const keptOf = (person: Person): unknown[] => parts.map((kept) => kept.get(person));
 
 /** A number that nobody has yet belongs to a new applicant of that number. */
 export function personWithMobile(mobile: string): Person {

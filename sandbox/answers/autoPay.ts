@@ -1,3 +1,4 @@
+import { onBankDay } from '../bankDay';
 import { on, reply, type SignedInCall } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import { type BillMandate, billMandate } from '../records/mandate';
@@ -105,6 +106,10 @@ onSdk<{ orderId: string }>('registerMandate', (person, { orderId }, [choice]) =>
   const { status, mandate } = ends[choice];
   if (mandate) register(person, setup, mandate);
   return { payload: status ? { status } : {} };
+});
+
+onBankDay(({ billMandate: mandate }) => {
+  if (mandate?.status === 'CREATED') mandate.status = 'ACTIVE';
 });
 
 interface MandateChange {

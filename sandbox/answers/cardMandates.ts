@@ -1,7 +1,7 @@
 import { sumRupees } from '../../core/helpers/money';
 import { on, reply } from '../handlers';
-import type { CardMandateRecord } from '../records/cardMandate';
-import { monthsAfter } from '../records/dates';
+import { type CardMandateRecord, debitDays } from '../records/cardMandate';
+import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
@@ -9,8 +9,11 @@ import { perPerson } from '../state';
 
 const channelsOf = perPerson(() => ({ email: true, sms: true, push: false }));
 
+/** The customer is asked some days before. */
+const ASKED_BEFORE = 10;
+
 function listed({ debit, ...mandate }: CardMandateRecord) {
-  if (!debit) return { MANDATE: mandate };
+  if (!debit || debit.day > daysFromNow(ASKED_BEFORE)) return { MANDATE: mandate };
   const [, month, day] = debit.day.split('-').map(Number);
   return {
     MANDATE: mandate,
@@ -89,12 +92,11 @@ on<{ mandateId: string; maxAmount: number }>('updateSubscription', 'POST', ({ pe
   body.maxAmount > 0 ? change(person, body.mandateId, { max_amount: body.maxAmount }) : reply(422),
 );
 
-/** One a month since it began, the latest first. */
 on('getSubscriptionHistory', 'GET', ({ person, query }) => {
   const mandate = find(person, query.get('mandateId') ?? '');
   if (!mandate) return reply(404);
-  return Array.from({ length: 9 }, (_, month) => ({
-    payment_captured_at: `${monthsAfter(mandate.startdate, month)}T04:30:00Z`,
+  return debitDays(mandate, daysFromNow(-1)).map((day) => ({
+    payment_captured_at: `${day}T04:30:00Z`,
     payment_amount: mandate.amount,
-  })).reverse();
+  }));
 });

@@ -1,3 +1,4 @@
+import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
 import { daysFromNow } from '../records/dates';
 import { availableOf, book, payByMonth } from '../records/ledger';
@@ -169,6 +170,12 @@ function statusOf(person: Person, loan: LoanApplication): string {
     });
   return status;
 }
+
+/** What an account has refused comes back to the card, also when nobody asks for it. */
+onBankDay((person) => {
+  for (const loan of loansOf(person))
+    while (loan.way === 'returned' && loan.asked < ways.returned.length) statusOf(person, loan);
+});
 
 on('getPlccIntents', 'GET', ({ person }) => {
   const loans = loansOf(person);

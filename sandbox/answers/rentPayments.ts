@@ -1,5 +1,6 @@
 import { idAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
+import { onBankDay } from '../bankDay';
 import { on, reply, type SignedInCall } from '../handlers';
 import { sumOf } from '../records/bill';
 import { daysFromNow } from '../records/dates';
@@ -37,7 +38,8 @@ interface RentOrder {
   /** With its tax. */
   fee: number;
   totalAmount: number;
-  paidDate: number[] | null;
+  /** In milliseconds; null until it is. */
+  paidAt: number | null;
   way: RentWay;
   asked: number;
   saveCard: boolean;
@@ -87,7 +89,7 @@ export const rentsOf = perPerson((person): RentOrder[] => {
       rentAmount,
       fee: sumOf(fee, gst),
       totalAmount,
-      paidDate: partsOf(day),
+      paidAt: day.getTime(),
       way: isThisMonth ? 'paid' : pastWays[index % pastWays.length],
       asked: 1,
       saveCard: false,
@@ -97,9 +99,9 @@ export const rentsOf = perPerson((person): RentOrder[] => {
 
 /** Of this month, what came back or never left the card doesn't count. */
 function mayPayAgain(person: Person): boolean {
-  const [year, month] = partsOf(new Date());
+  const monthOf = (time: number) => partsOf(new Date(time)).slice(0, 2).join();
   const paid = rentsOf(person).filter(
-    ({ way, paidDate }) => way === 'paid' && paidDate?.[0] === year && paidDate[1] === month,
+    ({ way, paidAt }) => way === 'paid' && paidAt !== null && monthOf(paidAt) === monthOf(Date.now()),
   );
   return paid.length < rentTermsOf(person).trxnAllowedPerMonth;
 }
@@ -151,7 +153,7 @@ export function orderRent({ person, body, headers }: SignedInCall<object>) {
     rentAmount: amount,
     fee: sumOf(fee, gst),
     totalAmount,
-    paidDate: null,
+    paidAt: null,
     way: 'open',
     asked: 0,
     saveCard: 'saveCard' in body && body.saveCard === true,
@@ -173,7 +175,7 @@ export function settleRent(orderNo: string, way: RentWay): void {
   if (!person || rent?.way !== 'open') return;
   rent.way = way;
   if (way !== 'paid' && way !== 'returned') return;
-  rent.paidDate = partsOf(new Date());
+  rent.paidAt = Date.now();
   const { totalAmount: amount } = rent;
   rent.transactionId = book(person, { merchant: 'Rent', amount, category: 'Rent', points: 0 }).transactionId;
   if (rent.saveCard) savedCards(person).push(`tn-${orderNo}`);
@@ -196,10 +198,8 @@ function answered({
 
 on('rentPaymentHistory', 'GET', ({ person }) => ({ rentsPaid: rentsOf(person).map(answered) }));
 
-on('rentPaymentStatus', 'GET', ({ person, query }) => {
-  const rent = rentsOf(person).find(({ orderNo }) => orderNo === query.get('id'));
-  if (!rent) return reply(404);
-  const now = answered(rent);
+/** The next question finds the payment a step further. What the landlord's bank has refused comes back to the card. */
+function goOn(person: Person, rent: RentOrder): void {
   rent.asked += 1;
   if (rent.way === 'returned' && rent.asked === ways.returned.length && rent.transactionId)
     book(person, {
@@ -208,7 +208,19 @@ on('rentPaymentStatus', 'GET', ({ person, query }) => {
       amount: rent.totalAmount,
       originalTxnId: rent.transactionId,
     });
+}
+
+on('rentPaymentStatus', 'GET', ({ person, query }) => {
+  const rent = rentsOf(person).find(({ orderNo }) => orderNo === query.get('id'));
+  if (!rent) return reply(404);
+  const now = answered(rent);
+  goOn(person, rent);
   return now;
+});
+
+onBankDay((person) => {
+  for (const rent of rentsOf(person))
+    while (rent.way === 'returned' && rent.asked < ways.returned.length) goOn(person, rent);
 });
 
 /** Only money that has arrived has a receipt. */

@@ -1,7 +1,10 @@
+import { bill } from './bill';
 import { beginBilling, closeMonth } from './billing';
 import { card } from './card';
-import { daysFromNow } from './dates';
+import { cardMandate, waitingMandate } from './cardMandate';
+import { daysFromNow, monthsAfter } from './dates';
 import { book } from './ledger';
+import { billMandate } from './mandate';
 import { person } from './person';
 
 const payBill = { merchant: 'Bill payment', type: 'credit', repayment: true } as const;
@@ -18,9 +21,8 @@ test('three months of somebody new', () => {
   const first = 1200 + 2060.3 + 0.18 * 90 + 199 * 1.18;
   expect(who.bill).toMatchObject({ statementState: 'GENERATED', dueDate: daysFromNow(19) });
   expect(who.bill.tad).toBeCloseTo(first);
-  expect(who.transactions.every(({ transactionDateTime }) => transactionDateTime < who.bill.billDate)).toBe(
-    true,
-  );
+  const days = who.transactions.map(({ transactionDateTime }) => transactionDateTime.slice(0, 10));
+  expect(days.every((day) => day <= who.bill.billDate)).toBe(true);
 
   book(who, { ...payBill, amount: who.bill.tad });
   expect(who).toMatchObject({ outstanding: 0, bill: { statementState: 'FULLY_PAID' } });
@@ -42,4 +44,48 @@ test('three months of somebody new', () => {
   book(who, { ...payBill, amount: who.bill.tad });
   closeMonth(who);
   expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0 });
+});
+
+test('a month’s own debits: AutoPay, and merchants as often as they may', () => {
+  const startdate = monthsAfter(daysFromNow(-10), -2);
+  const yearly = (mandate_id: string, amount: number) =>
+    waitingMandate({ mandate_id, merchant: mandate_id, amount, frequency: 'YEARLY' });
+  const who = person({
+    cards: [card()],
+    outstanding: 800,
+    bill: bill({ tad: 800, mad: 40 }),
+    billMandate: billMandate({ debits: [] }),
+    mandates: [
+      cardMandate({ mandate_id: 'monthly', merchant: 'monthly', amount: 100, startdate }),
+      cardMandate({ mandate_id: 'quarterly', merchant: 'quarterly', amount: 300, startdate, interval: 3 }),
+      yearly('allowed', 5000),
+      yearly('unanswered', 7000),
+    ],
+  });
+  Object.assign(who.mandates[2].debit ?? {}, { answer: 'SUCCESS' });
+  const paidIn = () => {
+    const known = who.transactions.length;
+    closeMonth(who);
+    return who.transactions.slice(0, -known || undefined).map(({ merchant, amount }) => [merchant, amount]);
+  };
+
+  expect(new Map(paidIn() as [string, number][])).toEqual(
+    new Map([
+      ['Bill payment', 800],
+      ['monthly', 100],
+      ['quarterly', 300],
+      ['allowed', 5000],
+    ]),
+  );
+  expect(who.bill.tad).toBe(5400);
+  expect(new Map(paidIn() as [string, number][])).toEqual(
+    new Map([
+      ['Bill payment', 5400],
+      ['monthly', 100],
+    ]),
+  );
+  expect(who).toMatchObject({
+    outstanding: 100,
+    billMandate: { debits: [{ amount: 5400 }, { amount: 800 }] },
+  });
 });

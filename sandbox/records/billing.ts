@@ -1,7 +1,11 @@
-import { type Bill, bill, DUE_DAYS } from './bill';
+import { formatDate } from '../../core/helpers/dates';
+import { type Bill, bill, DUE_DAYS, remainingDue, sumOf } from './bill';
+import { awaitNextDebit, debitDays } from './cardMandate';
 import { daysAfter, daysFromNow, monthsAfter } from './dates';
-import { book, chargeInstalments } from './ledger';
+import { FIVE_X, fiveXOf } from './fiveX';
+import { availableOf, type Booking, billPayment, book, chargeInstalments } from './ledger';
 import type { Person } from './person';
+import { isSpend } from './transaction';
 
 /** From today on the person has a card, and no bill yet. */
 export function beginBilling(person: Person): void {
@@ -11,17 +15,22 @@ export function beginBilling(person: Person): void {
 
 /**
  * A month goes by and ends with a bill. No phone can be told another day than today: what was so far lies a month
- * further back instead, and the bill is yesterday's.
+ * further back instead, and the bill is yesterday's. `relatives` have cards on the account; `kept` is what the company
+ * knows of them all beside their own records.
  */
-export function closeMonth(person: Person): void {
-  moveMonthBack(person);
-  chargeSubscriptions(person);
+export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
+  moveMonthBack([person, relatives, kept]);
+  for (const each of [person, ...relatives])
+    for (const booking of debitsOfMonth(each)) if (canPay(each, booking)) book(each, booking);
+  // They may spend anew.
+  for (const each of relatives) each.outstanding = 0;
   chargeInstalments(person);
+  creditFiveX(person);
   const { bill: last, transactions, outstanding } = person;
   const isFirst = last.statementState === 'NOT_GENERATED';
   if (!isFirst) person.earlierBills.unshift(last.tad);
   const since = isFirst ? '' : `${last.billDate}T24`;
-  const hasSpent = transactions.some((each) => each.type === 'debit' && each.transactionDateTime > since);
+  const hasSpent = transactions.some((each) => isSpend(each) && each.transactionDateTime > since);
   const withoutDues = hasSpent ? 'GENERATED_NO_DUES' : 'GENERATED_NO_SPENDS';
   const tad = Math.max(0, outstanding);
   setBill(person, daysFromNow(-1), {
@@ -31,11 +40,54 @@ export function closeMonth(person: Person): void {
   });
 }
 
-/** What merchants debit each month by themselves. A debit that waits for the customer's yes isn't made. */
-function chargeSubscriptions(person: Person): void {
-  for (const { merchant, amount, category, status, frequency, interval, debit } of person.mandates)
-    if (status === 'activated' && frequency === 'MONTHLY' && interval === 1 && !debit)
-      book(person, { merchant, amount, category, transactionDateTime: `${daysFromNow(-2)}T04:30:00` });
+const canPay = (person: Person, { type, amount }: Booking) =>
+  type === 'credit' || amount <= availableOf(person);
+
+/** What went by itself in the month until yesterday, in its order: AutoPay, and what merchants debit. */
+function debitsOfMonth(person: Person): Booking[] {
+  const until = daysFromNow(-1);
+  const since = monthsAfter(until, -1);
+  const debits = person.mandates
+    .filter(({ status }) => status === 'activated')
+    .flatMap((mandate): Booking[] => {
+      const { merchant, category, amount, debit } = mandate;
+      const at = (day: string) => ({ merchant, category, amount, transactionDateTime: `${day}T04:30:00` });
+      if (!debit)
+        return debitDays(mandate, until)
+          .filter((day) => day > since)
+          .map(at);
+      if (debit.day > until) return [];
+      awaitNextDebit(mandate);
+      return debit.answer === 'SUCCESS' ? [{ ...at(debit.day), amount: debit.amount }] : [];
+    });
+  return [...autoPayment(person), ...debits].sort((a, b) =>
+    String(a.transactionDateTime).localeCompare(String(b.transactionDateTime)),
+  );
+}
+
+/** What the mandate pays of the last bill. */
+function autoPayment({ bill: last, billMandate: mandate }: Person): Booking[] {
+  if (mandate?.status !== 'ACTIVE' && mandate?.status !== 'EXPIRING') return [];
+  const amount = mandate.debit_type === 'TAD' ? remainingDue(last) : sumOf(last.mad, -last.repayments);
+  if (amount <= 0) return [];
+  const transactionDateTime = `${daysAfter(last.dueDate, mandate.debitDay)}T09:00:00`;
+  const isAllowed = amount <= mandate.max_amount;
+  mandate.debits.unshift({
+    createdAt: transactionDateTime,
+    amount,
+    status: isAllowed ? 'success' : 'failed',
+  });
+  return isAllowed ? [{ ...billPayment(amount), transactionDateTime }] : [];
+}
+
+/** What the purchases of the last calendar month have brought beside their usual points. */
+function creditFiveX(person: Person): void {
+  const month = new Date();
+  month.setDate(0);
+  const { fiveX } = person.rewards;
+  if (fiveX) Object.assign(fiveX, { current: [], previous: fiveX.current });
+  const { totalBonusUnlocked: bonusPoints } = fiveXOf(person, month);
+  if (bonusPoints > 0) book(person, { merchant: FIVE_X, amount: 0, bonusPoints });
 }
 
 function setBill(person: Person, billDate: string, details: Partial<Bill>): void {
@@ -45,11 +97,20 @@ function setBill(person: Person, billDate: string, details: Partial<Bill>): void
   person.billDay = Number(billDate.slice(-2));
 }
 
-/** Every day that a record names. */
-function moveMonthBack(record: object): void {
+/** Every day and every moment that a record names. */
+function moveMonthBack(record: object, moved = new Set<object>()): void {
+  if (moved.has(record)) return;
+  moved.add(record);
   for (const [key, value] of Object.entries(record)) {
-    if (value !== null && typeof value === 'object') moveMonthBack(value);
+    if (value !== null && typeof value === 'object') moveMonthBack(value, moved);
     else if (typeof value === 'string' && /^\d{4}-\d{2}-\d{2}/.test(value))
       Object.assign(record, { [key]: monthsAfter(value.slice(0, 10), -1) + value.slice(10) });
+    else if (typeof value === 'number' && value > FIRST_MOMENT) {
+      const day = formatDate(new Date(value), 'YYYY-MM-DD');
+      Object.assign(record, { [key]: value - (Date.parse(day) - Date.parse(monthsAfter(day, -1))) });
+    }
   }
 }
+
+/** Greater numbers are no amounts but milliseconds since 1970. */
+const FIRST_MOMENT = Date.UTC(2010, 0);

@@ -1,4 +1,4 @@
-import { daysFromNow } from './dates';
+import { daysFromNow, monthsAfter } from './dates';
 
 /** By which a merchant debits the card by itself. */
 export interface CardMandateRecord {
@@ -46,3 +46,24 @@ export const waitingMandate = (
     ...details,
     debit: { notification_id: `nt-${details.mandate_id}`, amount: debited, day: daysFromNow(4) },
   });
+
+const MONTHS: Readonly<Record<string, number>> = { MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
+const monthsBetween = ({ frequency, interval }: CardMandateRecord) => (MONTHS[frequency] ?? 1) * interval;
+
+/** The days on which the merchant was to debit the card by then, the latest first. */
+export function debitDays(mandate: CardMandateRecord, until: string): string[] {
+  const days: string[] = [];
+  for (let months = 0; ; months += monthsBetween(mandate)) {
+    const day = monthsAfter(mandate.startdate, months);
+    if (day > until) return days;
+    days.unshift(day);
+  }
+}
+
+/** That debit is past. Of the next one the customer is asked again. */
+export function awaitNextDebit(mandate: CardMandateRecord): void {
+  const { debit, mandate_id } = mandate;
+  if (!debit) return;
+  const day = monthsAfter(debit.day, monthsBetween(mandate));
+  mandate.debit = { notification_id: `nt-${mandate_id}-${day}`, amount: debit.amount, day };
+}
