@@ -1,6 +1,6 @@
 import type { PushMessage } from '../../platform/push';
 import { on, reply } from '../handlers';
-import { availableOf, book } from '../records/ledger';
+import { availableOf, book, fee } from '../records/ledger';
 import type { Person } from '../records/person';
 import { approvalMessage, type Purchase, purchase } from '../records/purchase';
 import { perPerson } from '../state';
@@ -89,18 +89,32 @@ on<VelocityBody>('s2pVelocityControls', 'POST', ({ person, body }) => {
   return limitsFor(person, purchaseNamed(person, { acsTransactionId, cardNetwork, amount, currency }));
 });
 
-on<{ tranId: string; result: boolean }>('s2pAuthorize', 'POST', ({ person, body: { tranId, result } }) => {
+/** What banks take for money in another currency. */
+const FOREX_FEE = 0.035;
+
+interface Approval {
+  tranId: string;
+  result: boolean;
+  /** The customer pays it by the month. */
+  emiPlanDetails?: { tenure: number };
+}
+on<Approval>('s2pAuthorize', 'POST', ({ person, body: { tranId, result, emiPlanDetails } }) => {
   const bought = purchaseNamed(person, { acsTransactionId: tranId });
   if (bought.result !== undefined || (result && !mayPay(person, bought))) return reply(409);
   bought.result = result;
-  if (result)
-    book(person, {
-      transactionId: tranId,
-      merchant: bought.merchantName,
-      amount: rupees(bought),
-      category: 'Shopping',
-      network: bought.cardNetwork,
-    });
+  if (!result) return {};
+  const { merchantName: merchant, cardNetwork: network, amount: price, currencySymbol: currency } = bought;
+  const amount = rupees(bought);
+  const isAbroad = bought.currency !== 'INR';
+  book(person, {
+    transactionId: tranId,
+    merchant,
+    amount,
+    network,
+    instalments: emiPlanDetails?.tenure,
+    ...(isAbroad && { forex: true, abroad: { currency, amount: price }, city: '', country: '' }),
+  });
+  if (isAbroad) book(person, { ...fee('Forex fee', amount * FOREX_FEE), network });
   return {};
 });
 

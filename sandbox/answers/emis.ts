@@ -4,6 +4,7 @@ import { instalmentsOf, isLoan, principalLeft } from '../records/emi';
 import { closeEmi, payByMonth } from '../records/ledger';
 import { loanQuote } from '../records/loan';
 import type { Person } from '../records/person';
+import { isSpend } from '../records/transaction';
 import { perPerson } from '../state';
 
 // Purchases and bills that are paid off by the month.
@@ -34,12 +35,12 @@ const tenuresFor = (amount: number) => {
 const convertible = (person: Person) =>
   isPrimary(person)
     ? person.transactions.filter(
-        ({ type, state, redeemed, amount, transactionId }) =>
-          type === 'debit' &&
-          state === 'Settled' &&
-          !redeemed &&
-          amount >= LEAST &&
-          !person.emis.some((each) => each.transactionId === transactionId),
+        (each) =>
+          isSpend(each) &&
+          each.state === 'Settled' &&
+          !each.redeemed &&
+          each.amount >= LEAST &&
+          !person.emis.some(({ transactionId }) => transactionId === each.transactionId),
       )
     : [];
 

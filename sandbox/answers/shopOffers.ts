@@ -179,6 +179,13 @@ on('aroundYouActivityHistory', 'GET', ({ person }) => ({
   }),
 }));
 
+/** "FOOD_AND_DINING" is "Food & Dining". */
+const categoryNamed = (code: string) =>
+  code
+    .split('_')
+    .map((word) => (word === 'AND' ? '&' : word[0] + word.slice(1).toLowerCase()))
+    .join(' ');
+
 /** A purchase in a shop, with the card. Where an offer counts, it brings the reward. */
 export function payInShop(person: Person, shopId: string, amount: number): boolean {
   const found = shopNamed(shopId);
@@ -186,7 +193,8 @@ export function payInShop(person: Person, shopId: string, amount: number): boole
   const merchant = found.shop.name ?? found.brand.name;
   const kept = atShops(person);
   const isRewarded = kept.active?.shopId === shopId;
-  book(person, { merchant, amount, bonusPoints: isRewarded ? REWARD : 0 });
+  const category = categoryNamed(found.brand.categoryCode);
+  book(person, { merchant, amount, category, bonusPoints: isRewarded ? REWARD : 0 });
   if (!isRewarded) return true;
   end(kept, { state: 'CREDIT', time: Date.now(), transactionAmount: amount, rewardValue: REWARD });
   kept.reward = { rewardPoints: REWARD, merchantName: merchant };

@@ -3,7 +3,7 @@ import { amountAt } from '../../core/helpers/money';
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
 import { paise, sumOf } from '../records/bill';
-import { feeFor, paidBill } from '../records/billers';
+import { billerWith, feeFor, paidBill } from '../records/billers';
 import { giftCards, goods, plans } from '../records/catalogue';
 import { availableOf, book } from '../records/ledger';
 import { merchants } from '../records/merchants';
@@ -123,6 +123,13 @@ export const findOrder = (orderNo: string) =>
     .map((person) => ({ person, order: ordersOf(person).find((each) => each.orderNo === orderNo) }))
     .find(({ order }) => order);
 
+/** Under which statements list it. */
+function categoryOf({ service, body }: StoreOrder): string {
+  if (service !== 'BILL') return textAt('planId', body) ? 'Media' : 'Shopping';
+  const biller = billerWith(textAt('bbps.bill.billerId', body));
+  return biller?.subCategory === 'EDUCATION' ? 'Education' : 'Bills and Utilities';
+}
+
 /** The gateway's word on an order. It counts once. What a UPI app pays comes from a bank account, not from the card. */
 export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | 'bank' = 'card'): void {
   const { person, order } = findOrder(orderNo) ?? {};
@@ -134,7 +141,7 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   const { transactionId } = book(person, {
     merchant: order.itemName,
     amount: paidFrom === 'card' ? order.netAmount : 0,
-    category: 'Shopping',
+    category: categoryOf(order),
     pointsSpent: order.points,
     instalments: numberAt('emiInfo.duration.tenure', order.body),
   });

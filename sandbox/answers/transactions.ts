@@ -1,5 +1,6 @@
 import { on, reply } from '../handlers';
 import { daysFromNow } from '../records/dates';
+import { book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { listedTransaction, type Transaction } from '../records/transaction';
 import { perPerson } from '../state';
@@ -85,6 +86,16 @@ on<Claim>('claimRefund', 'POST', ({ person, body }) => {
   const isMeant = found?.refund && body.amount === found.amount - 300 && accountNumber && ifsc;
   if (!isMeant || claimed(person).has(origTxnId)) return reply(409);
   claimed(person).add(origTxnId);
+  book(person, {
+    merchant: 'Refund to your bank account',
+    category: 'Refund',
+    amount: body.amount,
+    repayment: true,
+    points: 0,
+    eligibleForRedemption: false,
+    refund: origTxnId,
+    itc: 'TWLT.000.550.000.DR',
+  });
   return {};
 });
 

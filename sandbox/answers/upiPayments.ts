@@ -2,7 +2,7 @@ import type { EndpointKey } from '../../core/requests/endpoints';
 import { on } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import { sumOf } from '../records/bill';
-import { book } from '../records/ledger';
+import { availableOf, book } from '../records/ledger';
 import type { Person } from '../records/person';
 import type { UpiPayment } from '../records/upi';
 import { BACK } from '../sdkPages';
@@ -51,11 +51,13 @@ function payOnPage(person: Person, order: Order, pressed: string | undefined) {
   if (choice === BACK || !isEnd(choice) || !account)
     return { error: true, errorMessage: 'USER_ABORTED' } as const;
 
-  const isPaid = choice !== 'Let the bank refuse';
+  const hasMoney = Number(amount) <= (account.type === 'CREDIT' ? availableOf(person) : account.balance);
+  const end = hasMoney ? choice : 'Let the bank refuse';
+  const isPaid = end !== 'Let the bank refuse';
   const payment: UpiPayment = {
     action,
     status: isPaid ? 'SUCCESS' : 'FAILURE',
-    ...ends[choice],
+    ...ends[end],
     gatewayTransactionId: `QV${name}${upi.payments.length + 1}`,
     gatewayReferenceId: String(412300000001 + upi.payments.length),
     amount,
@@ -72,8 +74,8 @@ function payOnPage(person: Person, order: Order, pressed: string | undefined) {
   if (isPaid && account.type === 'CREDIT')
     book(person, { merchant: payeeName, amount: Number(amount), network: 'RUPAY' });
   else if (isPaid) account.balance = sumOf(account.balance, -Number(amount));
-  if (choice === 'Pay, confirmed later') confirmedLater.add(payment);
-  if (choice !== 'Lose the connection') return { payload: payment };
+  if (end === 'Pay, confirmed later') confirmedLater.add(payment);
+  if (end !== 'Lose the connection') return { payload: payment };
   const { gatewayTransactionId } = payment;
   const errorMessage = 'The connection was lost';
   return {
