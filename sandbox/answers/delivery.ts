@@ -1,9 +1,13 @@
+import { onBankDay } from '../bankDay';
 import { on, onOpen, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
+import { bringNearer } from '../records/delivery';
 import { allPeople } from '../state';
 import { redispatchTicket, ticketsOf } from './tickets';
 
 // The plastic card on its way.
+
+onBankDay(({ delivery }) => void (delivery && bringNearer(delivery)));
 
 on('tracknewV2', 'GET', ({ person, tail, headers }) => {
   if (!person.cards.some(({ cardToken }) => cardToken === tail)) return reply(400, {});

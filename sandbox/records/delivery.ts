@@ -30,3 +30,11 @@ export function delivery(last: (typeof road)[number] | 'DELIVERYRETURNED', detai
   };
   return made;
 }
+
+/** The next step, a day later. What has gone wrong on the way stays so. */
+export function bringNearer({ statusList, shippingActivityList }: Delivery): void {
+  const statuses: readonly unknown[] = road;
+  const passed = statuses.indexOf(statusList.at(-1)?.status);
+  const status = road[passed + 1];
+  if (passed >= 0 && status && !shippingActivityList) statusList.push({ status, date: daysFromNow(0) });
+}
