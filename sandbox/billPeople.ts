@@ -48,7 +48,16 @@ export const billPeople = under('The bill', () => [
     pan: 'ABCPV3456C',
     offeredLimit: null,
     cards: [card({ cardToken: 'ct-v-23', number: '4111111111112323', cardState: 'ISSUED' })],
-    bill: bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
+    cardSince: daysFromNow(-10),
+    limitUpdates: [],
+    bill: bill({
+      statementState: 'NOT_GENERATED',
+      tad: 0,
+      mad: 0,
+      billDate: daysFromNow(20),
+      nextBillDate: daysFromNow(20),
+    }),
+    earlierBills: [],
   }),
   person({
     ...cardHolder(24),

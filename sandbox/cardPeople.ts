@@ -34,7 +34,9 @@ export const cardPeople = under('The card', () => [
     email: 'imran.sheikh@example.com',
     pan: 'ABCPS5678U',
     product: { productCode: 'QV', tenantId: 15, bankCode: 'BOB', relationshipLevel: 0 },
-    cardSince: daysFromNow(0),
+    cardSince: daysFromNow(-40),
+    limitUpdates: [],
+    earlierBills: [],
     cards: [card({ cardToken: 'ct-v-15', number: '4111111111111515', virtual: true, cardState: 'CREATED' })],
   }),
   person({

@@ -75,8 +75,8 @@ export const repaymentPeople = under('Paying the bill', () => [
   }),
   person({
     ...someone(80, 'usha', 'Chandran', 'whose settlement runs'),
-    outstanding: 36000,
-    bill: lateBill({ everB2: true }),
+    outstanding: 33600,
+    bill: lateBill({ everB2: true, repayments: 14400 }),
     settlement: runningSettlement(6000),
   }),
   person({

@@ -1,3 +1,4 @@
+import { bill } from './records/bill';
 import { cardHolder } from './records/cardHolder';
 import { fixedDeposit } from './records/fixedDeposit';
 import { person } from './records/person';
@@ -14,6 +15,7 @@ export const supportPeople = under('Help', () => [
     email: 'mukul.pandey@example.com',
     pan: 'ABCPP9090M',
     outstanding: 0,
+    bill: bill({ statementState: 'FULLY_PAID', repayments: 12500.5 }),
     emis: [],
   }),
   person({
@@ -27,6 +29,7 @@ export const supportPeople = under('Help', () => [
     product: { productCode: 'QVL', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
     fixedDeposits: [fixedDeposit()],
     outstanding: 0,
+    bill: bill({ statementState: 'FULLY_PAID', repayments: 12500.5 }),
     emis: [],
   }),
 ]);

@@ -91,7 +91,6 @@ on<Claim>('claimRefund', 'POST', ({ person, body }) => {
     category: 'Refund',
     amount: body.amount,
     repayment: true,
-    points: 0,
     eligibleForRedemption: false,
     refund: origTxnId,
     itc: 'TWLT.000.550.000.DR',

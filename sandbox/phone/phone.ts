@@ -160,7 +160,7 @@ const ordinaryPhone = (): PhoneState => ({
   storeUpdate: null,
   launchShortcut: null,
   installedApps: [],
-  accounts: [{ email: 'asha.rao@example.com', uid: 'account-1' }],
+  accounts: [{ email: 'somebody.new@example.com', uid: 'account-1' }],
   channels: [],
   shownNotifications: [],
   scheduledNotifications: [],

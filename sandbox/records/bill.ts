@@ -1,4 +1,4 @@
-import { dayRecord, daysAfter, daysFromNow } from './dates';
+import { dayRecord, daysAfter, daysFromNow, monthsAfter } from './dates';
 
 export interface Bill {
   statementState:
@@ -27,18 +27,21 @@ export interface Bill {
 /** From the bill to the day by which it is due. */
 export const DUE_DAYS = 20;
 
-export const bill = ({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = {}): Bill => ({
-  statementState: 'GENERATED',
-  tad: 12500.5,
-  mad: 625,
-  repayments: 0,
-  everB2: false,
-  everNPA: false,
-  billDate: daysAfter(dueDate, -DUE_DAYS),
-  dueDate,
-  nextBillDate: daysFromNow(24),
-  ...details,
-});
+export function bill({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = {}): Bill {
+  const billDate = daysAfter(dueDate, -DUE_DAYS);
+  return {
+    statementState: 'GENERATED',
+    tad: 12500.5,
+    mad: 625,
+    repayments: 0,
+    everB2: false,
+    everNPA: false,
+    billDate,
+    dueDate,
+    nextBillDate: monthsAfter(billDate, 1),
+    ...details,
+  };
+}
 
 export const paise = (rupees: number) => Math.round(rupees * 100);
 

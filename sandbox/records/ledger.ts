@@ -165,8 +165,9 @@ function adjust(
       type: amount < 0 ? 'credit' : 'debit',
       network: person.cards[0]?.network,
       repayment: true,
-      points: 0,
       eligibleForRedemption: false,
+      city: '',
+      country: '',
     }),
   );
   owe(person, amount);

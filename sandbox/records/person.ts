@@ -148,7 +148,10 @@ export interface Person {
 }
 
 /** A card holder who is on this phone for the first time and holds no card yet: say what is different. */
-export const person = (details: Partial<Person> = {}): Person => ({
+export const person = ({
+  bill: last = bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
+  ...details
+}: Partial<Person> = {}): Person => ({
   name: 'someone',
   about: 'someone',
   firstName: 'Asha',
@@ -189,8 +192,8 @@ export const person = (details: Partial<Person> = {}): Person => ({
   rewardPoints: 0,
   rewards: rewards(),
   transactions: [],
-  bill: bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
-  billDay: 5,
+  bill: last,
+  billDay: Number(last.billDate.slice(-2)),
   earlierBills: [],
   emis: [],
   mayPayInParts: false,

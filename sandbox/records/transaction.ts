@@ -61,7 +61,8 @@ export const transaction = (details: Partial<Transaction> = {}): Transaction => 
 export const isSpend = ({ type, repayment, state }: Transaction): boolean =>
   type === 'debit' && !repayment && state !== 'Reversed';
 
-const movesPoints = ({ type, originalTxnId }: Transaction) => type === 'debit' || originalTxnId !== undefined;
+const movesPoints = ({ type, originalTxnId, repayment }: Transaction) =>
+  !repayment && (type === 'debit' || originalTxnId !== undefined);
 
 /** The usual points: a purchase brings them, and a refund takes them back. */
 export const pointsFor = (booked: Transaction): number =>

@@ -7,11 +7,15 @@ import { sendBillDay } from './billDays';
 
 const press = (name: string | RegExp, role = 'button') =>
   fireEvent.press(screen.getByRole(role as 'button', { name }));
+const openWithBillOnThe5th = async () => {
+  const asha = await signInAs('asha');
+  asha.billDay = 5;
+  openPage(BillingDetailsProfile);
+};
 const sent = () => requests('setBillGenerationDay').map(({ body }) => body);
 
 test.each([undefined, { isLost: true }])('another day is set once: %p', async (answer) => {
-  await signInAs('asha');
-  openPage(BillingDetailsProfile);
+  await openWithBillOnThe5th();
   await screen.findByText('Payment due on 25th of the month');
   expect(screen.getByText('Payment due on 5th of next month')).toBeTruthy();
   // The day in force is no change.
@@ -24,8 +28,7 @@ test.each([undefined, { isLost: true }])('another day is set once: %p', async (a
 });
 
 test('a change that the phone has sent twice by itself was made, although the second is refused', async () => {
-  await signInAs('asha');
-  openPage(BillingDetailsProfile);
+  await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   await sendBillDay(15);
   press('Set Bill Date');
@@ -34,8 +37,7 @@ test('a change that the phone has sent twice by itself was made, although the se
 });
 
 test('of a change that nobody confirms the day from before isn’t the current one', async () => {
-  await signInAs('asha');
-  openPage(BillingDetailsProfile);
+  await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   answerNext({ key: 'setBillGenerationDay', isLost: true });
   answerNext({ key: 'billGenerationDay', status: 500 });
