@@ -136,7 +136,7 @@ export function closeEmi(person: Person, closed: EmiRecord, cost: number): void 
   adjust(person, cost, 'EMI', `EMIs closed: ${closed.metadata.merchantName}`);
 }
 
-/** Points pay off what is owed, ten for a rupee: the customer's own or those of a member of the family. */
+/** Points pay the bill, ten for a rupee: the customer's own or those of a member of the family. */
 export function redeem(
   person: Person,
   points: number,
@@ -144,7 +144,9 @@ export function redeem(
   member?: Rewards['members'][number],
 ): void {
   movePoints(person, -points, displayText, member);
-  adjust(accountOf(person), -points / 10, 'Redemption', 'Points redeemed');
+  const account = accountOf(person);
+  creditBill(account.bill, points / 10);
+  adjust(account, -points / 10, 'Redemption', 'Points redeemed');
 }
 
 /** What changes the debt though nothing is bought or paid. Statements list it, and nobody has spent it. */
