@@ -4,6 +4,7 @@ import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/test
 import { onDate, timelineOf } from '../../../shared/emi/details/timeline';
 import { emiOf } from '../../../shared/emi/Emi';
 import { emis } from '../../../shared/emi/emis';
+import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import EmiDetails from './EmiDetails';
 
@@ -23,8 +24,9 @@ const askAndConfirm = async () => {
 };
 const closings = () => requests('plccForeclosure').filter(({ query }) => query.dryRun === 'false');
 
-test('an EMI is closed for the amount that was asked about', async () => {
+test('an EMI is closed for the amount that was asked about, which the card owes then', async () => {
   await openFirstEmi();
+  const { totalBalance: owed } = await balances.get();
   await press('Foreclose EMI');
   await screen.findByText('Pending EMIs');
   await press('Foreclose');
@@ -33,6 +35,7 @@ test('an EMI is closed for the amount that was asked about', async () => {
   await screen.findByText('EmiForecloseSuccess');
   expect(closings()).toHaveLength(1);
   expect((await emis.get())[0].status).toBe('FORECLOSED');
+  expect((await balances.get()).totalBalance).toBeCloseTo(owed + 16716.54);
 });
 
 test.each([

@@ -13,6 +13,7 @@ import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/fore
 import type { Emi } from '../../../shared/emi/Emi';
 import { emiReadings } from '../../../shared/emi/emiReadings';
 import { emis } from '../../../shared/emi/emis';
+import { billReadings } from '../../../shared/repayment/billReadings';
 
 /** The quote, a moment without a sheet, and the question with the same amount. */
 type Step = 'quote' | 'between' | 'question' | null;
@@ -71,8 +72,8 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
     run(async () => {
       logStep('ForecloseEMIConfirm');
       const closing = await closeEarly(emi, emis.readAgain);
-      // The list of EMIs may be what the customer looks at now.
-      if (closing.is === 'closed') renew(emiReadings);
+      // The list of EMIs may be what the customer looks at now, or what the card owes.
+      if (closing.is === 'closed') renew([...emiReadings, ...billReadings]);
       return () => {
         if (closing.is === 'refused') return tell(closing.error, false);
         setStep(null);
