@@ -1,5 +1,6 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
 
 interface Claim {
@@ -13,12 +14,14 @@ interface Claim {
 /** Sends money that came back on to a bank account. Nothing may send it a second time by itself. */
 export async function claimRefund({ amount, origTxnId, origTxnAmount, account }: Claim): Promise<void> {
   const { accountNumber, ifscCode: ifsc } = account;
-  await new APIService(API_URLS.claimRefund, {
+  const claim = new APIService(API_URLS.claimRefund, {
     method: 'POST',
     body: {
       amount,
       transactionType: 'REFUND_CLAW_BACK_TXN',
       additionalData: { origTxnId, origTxnAmount, accountNumber, ifsc },
     },
-  }).sendRequest();
+  });
+  // Without an answer the money may have left the card all the same.
+  await claim.sendRequest().finally(refreshBill);
 }
