@@ -9,6 +9,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { makeChange } from '../../../core/requests/makeChange';
 import { familyList, toMember } from '../../../shared/family/familyList';
+import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 
 export interface LimitFigures {
   limitAssigned: number;
@@ -51,6 +52,8 @@ export async function handleApproveFamilyMember({ realId }: FamilyMember): Promi
     familyList.readAgain,
   );
   familyList.markOld();
+  // A metal card costs something.
+  refreshBill();
   if (outcome.is === 'made') return outcome.answer;
   if (outcome.is === 'unknown')
     return outcome.holds?.activeRelationships?.find((member) => member.realId === realId) ?? null;
