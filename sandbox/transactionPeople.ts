@@ -97,6 +97,15 @@ const cafes = (): Transaction[] =>
     }),
   );
 
+/** She got it back after a dispute. */
+const flight = (): Transaction[] => {
+  const paid = { merchant: 'Coastal Air', category: 'Travel', amount: 12400.5, eligibleForRedemption: false };
+  return [bought(12, 62, paid), bought(13, 31, { ...paid, type: 'credit', originalTxnId: '412300024012' })];
+};
+
+const latestFirst = (transactions: Transaction[]) =>
+  transactions.sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
+
 /** Who has much to look up in what was spent. */
 export const transactionPeople = under('Purchases', () => [
   person({
@@ -115,7 +124,7 @@ export const transactionPeople = under('Purchases', () => [
     creditLimit: 300000,
     outstanding: 41250.75,
     rewardPoints: 25000,
-    transactions: [...everyKind(), ...cafes()],
+    transactions: latestFirst([...everyKind(), ...cafes(), ...flight()]),
     family: [
       familyMember({ ...tanvi, mobileNo: '9876500242', relationshipType: 'DAUGHTER' }),
       familyMember({
