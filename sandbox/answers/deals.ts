@@ -2,7 +2,7 @@ import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { type Deal, stateOf } from '../records/deal';
-import { book } from '../records/ledger';
+import { availableOf, book } from '../records/ledger';
 import { allPeople } from '../state';
 
 // Deals that hold for a short time once they are activated.
@@ -66,7 +66,7 @@ on('getDealHistory', 'GET', ({ person, headers }) => ({
     .map((deal) => ({
       merchantName: deal.merchantName,
       merchantLogoUrl: pictureAddress(headers.get('host'), `icons/${deal.glyph}`),
-      date: formatDate(new Date(), 'DD MMMM, YYYY'),
+      date: formatDate(new Date(deal.expiry ?? Date.now()), 'DD MMMM, YYYY'),
       rewardValue: deal.rewardPoints,
       bffCustomerOfferState: deal.state,
     })),
@@ -79,12 +79,17 @@ on('getDealCompletionStatus', 'GET', ({ person }) => {
   return { rewardPoints: deal.rewardPoints, merchantName: deal.merchantName };
 });
 
-/** A purchase at the merchant, by whoever clicked: the click's id begins with the card holder's. */
+/** What people spend there. */
+const PRICE = 1200;
+const UUID_LENGTH = 36;
+
+/** A purchase at the merchant, by whoever clicked: the click's id is the card holder's with another one behind it. */
 export function buyAtDeal(offerUuid: string, click: string): boolean {
-  const person = allPeople().find(({ cardHolderToken }) => click.startsWith(cardHolderToken));
+  const realId = click.slice(0, -UUID_LENGTH);
+  const person = allPeople().find(({ cardHolderToken }) => cardHolderToken === realId);
   const deal = person?.rewards.deals.find((each) => each.offerUuid === offerUuid);
-  if (!person || !deal || stateOf(deal) !== 'ACTIVE') return false;
+  if (!person || !deal || stateOf(deal) !== 'ACTIVE' || PRICE > availableOf(person)) return false;
   deal.state = 'COMPLETED';
-  book(person, { merchant: deal.merchantName, amount: 0, bonusPoints: deal.rewardPoints });
+  book(person, { merchant: deal.merchantName, amount: PRICE, bonusPoints: deal.rewardPoints });
   return true;
 }
