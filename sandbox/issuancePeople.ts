@@ -103,7 +103,7 @@ const underWay: (Who &
     number: '4111111111117890',
     delivery: courier(
       'SHIPMENT DELIVERED',
-      { receivedBy: 'Ravi' },
+      { receivedBy: 'Ravi', statusList: delivery('DELIVERED').statusList },
       { location: 'Pune', eventDate: '04 Mar 2026' },
     ),
   },

@@ -10,6 +10,8 @@ import { perPerson } from '../state';
 
 const SERVICE = 'in.juspay.ec';
 
+const liveAtBank: readonly BillMandate['status'][] = ['ACTIVE', 'PAUSED', 'EXPIRING'];
+
 on('autoPayStatus', 'GET', ({ person }) => {
   const { billMandate: mandate, bill } = person;
   if (!mandate) return { MANDATE_ENACH_STATUS: [] };
@@ -23,7 +25,7 @@ on('autoPayStatus', 'GET', ({ person }) => {
   return {
     MANDATE_ENACH_STATUS: [
       {
-        autopayBankActive: mandate.status === 'ACTIVE',
+        autopayBankActive: liveAtBank.includes(mandate.status),
         autopayRunDate,
         cardholderRepaymentMandate,
         repaymentRequest: latest,
