@@ -68,9 +68,11 @@ function debitsOfMonth(person: Person): Booking[] {
 /** What the mandate pays of the last bill. */
 function autoPayment({ bill: last, billMandate: mandate }: Person): Booking[] {
   if (mandate?.status !== 'ACTIVE' && mandate?.status !== 'EXPIRING') return [];
+  const day = daysAfter(last.dueDate, mandate.debitDay);
+  if (mandate.end_date < daysFromNow(0)) mandate.status = 'EXPIRED';
   const amount = mandate.debit_type === 'TAD' ? remainingDue(last) : sumOf(last.mad, -last.repayments);
-  if (amount <= 0) return [];
-  const transactionDateTime = `${daysAfter(last.dueDate, mandate.debitDay)}T09:00:00`;
+  if (amount <= 0 || day > mandate.end_date) return [];
+  const transactionDateTime = `${day}T09:00:00`;
   const isAllowed = amount <= mandate.max_amount;
   mandate.debits.unshift({
     createdAt: transactionDateTime,
