@@ -1,9 +1,9 @@
 import { formatDate } from '../../core/helpers/dates';
-import { type Bill, bill, DUE_DAYS, remainingDue, sumOf } from './bill';
-import { awaitNextDebit, debitDays } from './cardMandate';
+import { type Bill, bill, DUE_DAYS } from './bill';
 import { daysAfter, daysFromNow, monthsAfter } from './dates';
 import { FIVE_X, fiveXOf } from './fiveX';
-import { availableOf, type Booking, billPayment, book, chargeInstalments } from './ledger';
+import { availableOf, type Booking, book, chargeInstalments } from './ledger';
+import { ownDebits } from './ownDebits';
 import type { Person } from './person';
 import { isSpend } from './transaction';
 
@@ -21,7 +21,7 @@ export function beginBilling(person: Person): void {
 export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
   moveMonthBack([person, relatives, kept]);
   for (const each of [person, ...relatives])
-    for (const booking of debitsOfMonth(each)) if (canPay(each, booking)) book(each, booking);
+    for (const booking of ownDebits(each)) if (canPay(each, booking)) book(each, booking);
   // They may spend anew.
   for (const each of relatives) each.outstanding = 0;
   chargeInstalments(person);
@@ -42,45 +42,6 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
 
 const canPay = (person: Person, { type, amount }: Booking) =>
   type === 'credit' || amount <= availableOf(person);
-
-/** What went by itself in the month until yesterday, in its order: AutoPay, and what merchants debit. */
-function debitsOfMonth(person: Person): Booking[] {
-  const until = daysFromNow(-1);
-  const since = monthsAfter(until, -1);
-  const debits = person.mandates
-    .filter(({ status }) => status === 'activated')
-    .flatMap((mandate): Booking[] => {
-      const { merchant, category, amount, debit } = mandate;
-      const at = (day: string) => ({ merchant, category, amount, transactionDateTime: `${day}T04:30:00` });
-      if (!debit)
-        return debitDays(mandate, until)
-          .filter((day) => day > since)
-          .map(at);
-      if (debit.day > until) return [];
-      awaitNextDebit(mandate);
-      return debit.answer === 'SUCCESS' ? [{ ...at(debit.day), amount: debit.amount }] : [];
-    });
-  return [...autoPayment(person), ...debits].sort((a, b) =>
-    String(a.transactionDateTime).localeCompare(String(b.transactionDateTime)),
-  );
-}
-
-/** What the mandate pays of the last bill. */
-function autoPayment({ bill: last, billMandate: mandate }: Person): Booking[] {
-  if (mandate?.status !== 'ACTIVE' && mandate?.status !== 'EXPIRING') return [];
-  const day = daysAfter(last.dueDate, mandate.debitDay);
-  if (mandate.end_date < daysFromNow(0)) mandate.status = 'EXPIRED';
-  const amount = mandate.debit_type === 'TAD' ? remainingDue(last) : sumOf(last.mad, -last.repayments);
-  if (amount <= 0 || day > mandate.end_date) return [];
-  const transactionDateTime = `${day}T09:00:00`;
-  const isAllowed = amount <= mandate.max_amount;
-  mandate.debits.unshift({
-    createdAt: transactionDateTime,
-    amount,
-    status: isAllowed ? 'success' : 'failed',
-  });
-  return isAllowed ? [{ ...billPayment(amount), transactionDateTime }] : [];
-}
 
 /** What the purchases of the last calendar month have brought beside their usual points. */
 function creditFiveX(person: Person): void {

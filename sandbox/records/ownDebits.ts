@@ -1,0 +1,44 @@
+import { remainingDue, sumOf } from './bill';
+import { awaitNextDebit, debitDays } from './cardMandate';
+import { daysAfter, daysFromNow, monthsAfter } from './dates';
+import { type Booking, billPayment } from './ledger';
+import type { Person } from './person';
+
+/** What goes by itself in the month until yesterday, in its order: AutoPay, and what merchants debit. */
+export function ownDebits(person: Person): Booking[] {
+  const until = daysFromNow(-1);
+  const since = monthsAfter(until, -1);
+  const debits = person.mandates
+    .filter(({ status }) => status === 'activated')
+    .flatMap((mandate): Booking[] => {
+      const { merchant, category, amount, debit } = mandate;
+      const at = (day: string) => ({ merchant, category, amount, transactionDateTime: `${day}T04:30:00` });
+      if (!debit)
+        return debitDays(mandate, until)
+          .filter((day) => day > since)
+          .map(at);
+      if (debit.day > until) return [];
+      awaitNextDebit(mandate);
+      return debit.answer === 'SUCCESS' ? [{ ...at(debit.day), amount: debit.amount }] : [];
+    });
+  return [...autoPayment(person), ...debits].sort((a, b) =>
+    String(a.transactionDateTime).localeCompare(String(b.transactionDateTime)),
+  );
+}
+
+/** What the mandate pays of the last bill. */
+function autoPayment({ bill: last, billMandate: mandate }: Person): Booking[] {
+  if (mandate?.status !== 'ACTIVE' && mandate?.status !== 'EXPIRING') return [];
+  const day = daysAfter(last.dueDate, mandate.debitDay);
+  if (mandate.end_date < daysFromNow(0)) mandate.status = 'EXPIRED';
+  const amount = mandate.debit_type === 'TAD' ? remainingDue(last) : sumOf(last.mad, -last.repayments);
+  if (amount <= 0 || day > mandate.end_date) return [];
+  const transactionDateTime = `${day}T09:00:00`;
+  const isAllowed = amount <= mandate.max_amount;
+  mandate.debits.unshift({
+    createdAt: transactionDateTime,
+    amount,
+    status: isAllowed ? 'success' : 'failed',
+  });
+  return isAllowed ? [{ ...billPayment(amount), transactionDateTime }] : [];
+}
