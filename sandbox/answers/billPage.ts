@@ -1,7 +1,8 @@
 import { onSdk } from '../provider';
-import type { Bill } from '../records/bill';
+import { type Bill, sumOf } from '../records/bill';
 import { billPayment, book } from '../records/ledger';
 import type { Person } from '../records/person';
+import { settleDues } from '../records/settling';
 import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 
@@ -47,7 +48,12 @@ export function stateOf(person: Person, payment: BillPayment): string {
   if (Date.now() < end.knownAt) return 'pending';
   if (end.state === 'success' && !payment.isBooked) {
     payment.isBooked = true;
-    book(person, billPayment(payment.amount));
+    const { amount, repaymentType: kind } = payment;
+    book(person, billPayment(amount));
+    const alike = [...billPayments(person).values()].filter(
+      ({ isBooked, repaymentType, bill }) => isBooked && repaymentType === kind && bill === person.bill,
+    );
+    settleDues(person, { amount, kind, paid: sumOf(...alike.map((each) => each.amount)) });
   }
   return end.state;
 }

@@ -6,6 +6,8 @@ import { daysFromNow, monthsAfter } from './dates';
 import { book } from './ledger';
 import { billMandate } from './mandate';
 import { person } from './person';
+import { everyOffer, runningSettlement } from './repaymentOffers';
+import { settleDues } from './settling';
 
 const payBill = { merchant: 'Bill payment', type: 'credit', repayment: true } as const;
 
@@ -88,4 +90,15 @@ test('a month’s own debits: AutoPay, and merchants as often as they may', () =
     outstanding: 100,
     billMandate: { debits: [{ amount: 5400 }, { amount: 800 }] },
   });
+});
+
+test.each([
+  ['in one payment', { repaymentOffers: everyOffer(10000, 500) }, 6000],
+  ['by the month', { settlement: runningSettlement(1000) }, 3600],
+])('dues that are settled for less %s end with the last rupee of that', (_, agreed, left) => {
+  const who = person({ ...agreed, outstanding: 10000, bill: bill({ tad: 10000, mad: 500 }) });
+  settleDues(who, { amount: left - 1, paid: left - 1, kind: 'STTL' });
+  expect(who.outstanding).toBe(10000);
+  settleDues(who, { amount: 1, paid: left, kind: 'STTL' });
+  expect(who).toMatchObject({ outstanding: 0, bill: { statementState: 'FULLY_PAID' } });
 });

@@ -149,11 +149,18 @@ export function redeem(
   adjust(account, -points / 10, 'Redemption', 'Points redeemed');
 }
 
+/** Nobody asks any more for what is left of the bill. */
+export function waiveRest(person: Person): void {
+  const rest = remainingDue(person.bill);
+  creditBill(person.bill, rest);
+  if (rest > 0) adjust(person, -rest, 'Repayments', 'Dues waived');
+}
+
 /** What changes the debt though nothing is bought or paid. Statements list it, and nobody has spent it. */
 function adjust(
   person: Person,
   amount: number,
-  category: 'EMI' | 'Redemption',
+  category: 'EMI' | 'Redemption' | 'Repayments',
   merchant: string,
   transactionDateTime = formatLocalTime(),
 ): void {
