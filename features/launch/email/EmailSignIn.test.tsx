@@ -189,6 +189,7 @@ describe('the mailed link', () => {
   test.each([
     [link, ['Please sign in with a new link']],
     ['https://www.quorvel.example/?zqvReferralCode=ABC', []],
+    ['upi://pay?pa=ravi@arbor&am=800', []],
   ])('before an address is typed %s says %p', async (url, texts) => {
     await openAs('kavya');
     await arrive(url);

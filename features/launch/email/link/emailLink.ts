@@ -66,13 +66,13 @@ const followedAtLaunch = [
 export async function handleDynamicLink(signIn: SignIn, { url }: { url: string }): Promise<void> {
   const { emailForLinkAuth } = signIn.state;
   EventLogger.statusEvent({ statusKey: 'EMAIL_LINK_SIGNUP_START', statusValue: emailForLinkAuth });
-  if (followedAtLaunch.some((prefix) => url.startsWith(prefix))) return;
+  // A payment's link, for one, is followed by others.
+  if (followedAtLaunch.some((prefix) => url.startsWith(prefix)) || !identity.isEmailLink(url)) return;
   if (!emailForLinkAuth) {
     logStatus('FIREBASE_EXPIRED_LINK');
     signIn.say('Please sign in with a new link');
     return;
   }
-  if (!identity.isEmailLink(url)) return;
 
   signIn.change({ showEmailLinkAuthModal: false, showLoader: true });
   logStatus('START');
