@@ -1,7 +1,7 @@
 import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
-import { daysFromNow } from '../records/dates';
+import { daysFromNow, monthsAfter } from '../records/dates';
 import { FIVE_X, fiveXOf } from '../records/fiveX';
 import { redeem } from '../records/ledger';
 import type { Person } from '../records/person';
@@ -113,13 +113,16 @@ on('bonusPoint', 'GET', ({ person, query }) => {
 
 on('fivexHistory', 'GET', ({ person }) => {
   const { totalBonusUnlocked } = fiveXOf(person, new Date());
-  const pending = { date: daysFromNow(0), rewardPoints: totalBonusUnlocked, status: 'pending' };
-  const credited = person.rewards.bonuses.filter(isFiveX);
+  const pending = { day: daysFromNow(0), rewardPoints: totalBonusUnlocked, status: 'pending' };
+  // A month's bonus comes in the next one.
+  const credited = person.rewards.bonuses
+    .filter(isFiveX)
+    .map(({ date, ...bonus }) => ({ day: monthsAfter(date, -1), ...bonus }));
   return {
     liveMonthlyBonusBoost: [...(totalBonusUnlocked > 0 ? [pending] : []), ...credited].map(
-      ({ date, rewardPoints: bonusPoints, status }) => ({
-        originalMonth: formatDate(new Date(date), 'MMMM').toUpperCase(),
-        originalYear: Number(date.slice(0, 4)),
+      ({ day, rewardPoints: bonusPoints, status }) => ({
+        originalMonth: formatDate(new Date(day), 'MMMM').toUpperCase(),
+        originalYear: Number(day.slice(0, 4)),
         liveBoostData: [{ bonusType: FIVE_X, category: 'Your best two categories', bonusPoints, status }],
       }),
     ),
@@ -159,6 +162,8 @@ on('categoryWiseRewards', 'GET', ({ person, query }) => {
   return summaryOf(person, month);
 });
 on('rewardBonusDetails', 'GET', ({ person }) => {
-  const last = person.rewards.bonuses.find(isFiveX);
+  const last = person.rewards.bonuses.find(
+    (bonus) => isFiveX(bonus) && monthOf(bonus.date) === monthOf(daysFromNow(0)),
+  );
   return last ? { bonusPoints: last.rewardPoints, status: 'CREDITED' } : reply(204);
 });
