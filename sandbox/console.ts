@@ -21,6 +21,7 @@ import { allShops } from './records/shops';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './sessions';
 import { allPeople, personNamed, resetPeople } from './state';
+import { statementPage } from './statementPage';
 import { flagOf, placeOf } from './travelPictures';
 
 /** Everybody, every sign-in and every planned answer as at the start. */
@@ -113,6 +114,10 @@ consoleRoutes.get('/videos/vi/:video/:size', (c) => svg(thumbnailOf(c.req.param(
 consoleRoutes.get('/videos/embed/:video', (c) => {
   const video = c.req.param('video').replace(/[^\w-]/g, '');
   return c.html(`<body style="background:#0F1B33;color:#fff;font:18px sans-serif">Video ${video}</body>`);
+});
+consoleRoutes.get('/statements/:person/:file', (c) => {
+  const statement = statementPage(personNamed(c.req.param('person')), c.req.param('file'));
+  return statement ? c.html(statement) : c.notFound();
 });
 consoleRoutes.get('/shop/:deal', (c) => {
   const isDone = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');

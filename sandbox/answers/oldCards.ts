@@ -88,6 +88,8 @@ const formerCards = perPerson((person): { card?: FormerCard } =>
   person.name === 'manju' ? { card: manjusCard() } : {},
 );
 
+export const formerCardOf = (person: Person): FormerCard | undefined => formerCards(person).card;
+
 /** The present card becomes the former one. Its deposits pay what is owed. */
 export function leaveCard(person: Person, dues: number): void {
   const { product, bill: last, earlierBills, transactions, fixedDeposits } = person;

@@ -7,7 +7,11 @@ import { migrationDetailsOf, oldCardOf } from './oldCards';
 // The bills of the card, this one and those before it.
 
 /** Each ends on the day of its bill; the first one begins with the card. */
-function statementsOf({ billDate, statementState }: Bill, cardSince: string, amounts: readonly number[]) {
+export function statementsOf(
+  { billDate, statementState }: Bill,
+  cardSince: string,
+  amounts: readonly number[],
+) {
   if (statementState === 'NOT_GENERATED') return [];
   return amounts.map((tad, index) => {
     const first = daysAfter(monthsAfter(billDate, -index - 1), 1);
@@ -52,5 +56,6 @@ on('downloadBillStatement', 'GET', ({ person, query, headers }) => {
   const [month, year] = [query.get('month'), query.get('year')];
   if (!month || !year) return reply(400);
   const file = oldCardOf(person, headers) ? 'old-statement' : 'statement';
-  return { fileUrl: `https://files.example.com/${file}-${year}-${month}.pdf` };
+  const folder = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/statements/${person.name}`;
+  return { fileUrl: `${folder}/${file}-${year}-${month}` };
 });

@@ -1,0 +1,43 @@
+import { twoDigits } from '../core/helpers/dates';
+import { getMoney } from '../ui/money/getMoney';
+import { formerCardOf } from './answers/oldCards';
+import { statementsOf } from './answers/statements';
+import { sumOf } from './records/bill';
+import type { dayRecord } from './records/dates';
+import type { Person } from './records/person';
+import { page } from './webPage';
+
+const written = ({ year, monthValue, dayOfMonth }: ReturnType<typeof dayRecord>) =>
+  [year, twoDigits(monthValue), twoDigits(dayOfMonth)].join('-');
+
+/** A bill on paper, "statement-2025-03": all that has moved the debt since the one before. */
+export function statementPage(person: Person, file: string): string | undefined {
+  const [, old, month] = /^(old-)?statement-(\d{4}-\d{2})$/.exec(file) ?? [];
+  const card = old ? formerCardOf(person) : person;
+  if (!card) return undefined;
+  const amounts = [card.bill.tad, ...card.earlierBills];
+  const statement = statementsOf(card.bill, old ? '' : person.cardSince, amounts).find(({ billDate }) =>
+    written(billDate).startsWith(month),
+  );
+  if (!statement) return undefined;
+  const [from, to] = [written(statement.startDate), written(statement.endDate)];
+  const listed = card.transactions
+    .map(({ merchant, type, amount, transactionDateTime }) => ({
+      merchant,
+      day: transactionDateTime.slice(0, 10),
+      amount: type === 'credit' ? -amount : amount,
+    }))
+    .filter(({ day }) => day >= from && day <= to)
+    .reverse();
+  const before = sumOf(statement.tad, ...listed.map(({ amount }) => -amount));
+  const rows = [
+    { day: from, merchant: 'Brought forward', amount: before },
+    ...listed,
+    { day: to, merchant: 'Total due', amount: statement.tad },
+  ];
+  const cells = rows.map(
+    ({ day, merchant, amount }) =>
+      `<tr><td>${day}<td>${merchant.replaceAll('<', '&lt;')}<td align="right">${getMoney(amount)}`,
+  );
+  return page(`Statement of ${to}`, `<table width="100%">${cells.join('')}</table>`);
+}
