@@ -3,6 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { createStore } from '../../../core/stores/createStore';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 import { activatedStores } from '../../../shared/nearby/activeOffer';
+import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 
@@ -18,6 +19,8 @@ export async function fetchCompletionStatus(): Promise<void> {
     .catch(() => null); // Asked again when the next page shows.
   if (!flagAt('completed', answer)) return;
   useCompletion.setState({ completionData: rewardOf(answer) });
+  // The card has paid in the shop.
+  refreshBill();
   pointsBalance.markOld();
   // The offer was used up by that purchase.
   activatedStores.readAgain().catch(() => {});

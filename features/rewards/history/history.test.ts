@@ -1,8 +1,12 @@
+import { randomUUID } from 'node:crypto';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { buyAtDeal } from '../../../sandbox/answers/deals';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/repayment/balances';
 import { monthBack } from '../../../shared/transactions/monthsBack';
 import { bonusRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
 import { bonuses } from './histories';
+import { readDealReward } from './readDealReward';
 
 test.each([
   [0, new Date(2024, 0, 31), ['January', '2024', '2024-01-01', '2024-01-31']],
@@ -80,4 +84,13 @@ describe('months that are read one after the other', () => {
     await bonuses.getState().refresh();
     expect(bonuses.getState()).toMatchObject({ hasEnded: true, hasFailed: false });
   });
+});
+
+test('the purchase behind a deal’s points shows in what the card owes', async () => {
+  const { rewards, cardHolderToken } = await signInAs('asha');
+  const { totalBalance: owed } = await balances.get();
+  Object.assign(rewards.deals[0], { state: 'ACTIVE', expiry: Date.now() + 60_000 });
+  buyAtDeal(rewards.deals[0].offerUuid, cardHolderToken + randomUUID());
+  await readDealReward();
+  expect((await balances.get()).totalBalance).toBe(owed + 1200);
 });
