@@ -9,7 +9,7 @@ import { Donut } from './Donut';
 
 /** What 5X brings this month: the points that are there, and those that follow. */
 export function FiveXUnlocked({ data: { fiveXpoints, processDate5x } }: { data: FiveXData }) {
-  const credited = fiveXpoints.reduce((sum, { rewardPoints = 0 }) => sum + rewardPoints, 0);
+  const credited = fiveXpoints.reduce((sum, { rewardPoints }) => sum + rewardPoints, 0);
   const pending = fiveXpoints.reduce((sum, { multipliedPoints }) => sum + multipliedPoints, 0);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
@@ -18,11 +18,7 @@ export function FiveXUnlocked({ data: { fiveXpoints, processDate5x } }: { data: 
       </VynText>
       <View style={styles.row}>
         {fiveXpoints.map((item) => (
-          <FiveXIcon
-            key={item.topText}
-            item={item}
-            points={item.multipliedPoints + (item.rewardPoints ?? 0)}
-          />
+          <FiveXIcon key={item.topText} item={item} points={item.multipliedPoints + item.rewardPoints} />
         ))}
       </View>
       <View style={styles.card}>

@@ -19,6 +19,11 @@ test.each([
   expect(fiveX).toMatchObject({ moreCategoriesToTransact: missing, totalPoints });
 });
 
+test('what a category brings without the multiplier counts also where the company names it only once', () => {
+  const [{ rewardPoints, multipliedPoints }] = format5xData(points(120))?.fiveXpoints ?? [];
+  expect([rewardPoints, multipliedPoints]).toEqual([120, 480]);
+});
+
 test.each([undefined, null, {}, { categoryPointDetails: 'none' }])('%j says nothing of 5X', (summary) =>
   expect(format5xData(summary)).toBeUndefined(),
 );

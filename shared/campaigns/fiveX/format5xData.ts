@@ -13,6 +13,8 @@ export interface CategorySlot {
 
 /** One of the two whose points count five times. */
 export interface TopCategory extends CategoryPointDetail {
+  /** What the purchases bring without the multiplier. */
+  rewardPoints: number;
   /** What the multiplier adds. */
   multipliedPoints: number;
   topText: string;
@@ -51,8 +53,10 @@ export function format5xData(summary: unknown): FiveXData | undefined {
   const details = categoriesIn(summary);
   const topCategories = SLOTS.map((place) => slotOf(details[place], place));
   const fiveXpoints = details.slice(0, 2).flatMap((detail, place) => {
-    if (detail.actualPoints === undefined) return [];
-    return { ...detail, multipliedPoints: detail.actualPoints * 4, topText: `Top Category ${place + 1}` };
+    const { actualPoints, rewardPoints = actualPoints } = detail;
+    if (actualPoints === undefined || rewardPoints === undefined) return [];
+    const topText = `Top Category ${place + 1}`;
+    return { ...detail, rewardPoints, multipliedPoints: actualPoints * 4, topText };
   });
   return {
     topCategories,
