@@ -69,6 +69,16 @@ test('a chest that was opened before, without an answer, shows its prize when it
   expect(opening()?.result).toMatchObject({ is: 'opened', prize: { rewards: 250 } });
 });
 
+test('a stamp that names no campaign holds up no other when its answer is lost', async () => {
+  const asha = await signInAs('asha');
+  const [win] = (await campaignWinnings('CH1').get()).winnings;
+  answerNext({ key: 'stampUnlock', isLost: true });
+  await openPrize('', { win });
+  expect(mayOpen(useOpenings.getState()[''])).toBe(true);
+  expect(asha.rewardPoints).toBe(4450);
+  expect(requests('revTrans')).toHaveLength(1);
+});
+
 test('an expired session says nothing of the prize', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');

@@ -88,7 +88,9 @@ export async function openPrize(uid: string, attempt: Attempt): Promise<void> {
 async function attemptIt(uid: string, opening: Opening): Promise<Opened | undefined> {
   const { attempt } = opening;
   const winnings = campaignWinnings(uid);
-  const askWhatHolds = async () => judge(opening, await winnings.readAgain());
+  // Without its campaign nobody can be asked. Such a stamp costs nothing and opens once: the history tells.
+  const askWhatHolds = async (): Promise<Opened> =>
+    uid ? judge(opening, await winnings.readAgain()) : { is: 'unopened' };
   const outcome = await makeChange(() => send(uid, attempt), askWhatHolds);
   if (outcome.is === 'made') {
     const { prizeType, rewards = 0 } = outcome.answer;
@@ -112,7 +114,7 @@ const eventOf = (uid: string, attempt: Attempt) =>
 /** Asks what was won and how many points there are, which also tells what became of an opening without an answer. */
 export async function refreshPrizes(uid: string): Promise<void> {
   const winnings = campaignWinnings(uid);
-  await Promise.all([winnings.refresh(), pointsBalance.refresh()]);
+  await Promise.all([uid && winnings.refresh(), pointsBalance.refresh()]);
   const opening = useOpenings.getState()[uid];
   const known = winnings.isOld() ? undefined : winnings.known();
   if (opening?.result?.is === 'unknown' && known) change(uid, { result: judge(opening, known) });
