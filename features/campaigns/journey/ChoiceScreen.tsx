@@ -10,7 +10,7 @@ import { postchoices } from './journeyRequests';
 import { StepPage } from './StepPage';
 
 /** The customer decides how the journey goes on. */
-export function ChoiceScreen({ data, goOn, fail }: JourneyStep) {
+export function ChoiceScreen({ data, goOn }: JourneyStep) {
   const { isBusy, run } = useTask();
   const [chosen, setChosen] = useState<string>();
 
@@ -21,14 +21,15 @@ export function ChoiceScreen({ data, goOn, fail }: JourneyStep) {
         pageName: 'InsuranceChoice',
       });
       setChosen(id);
-      const selection = { choiceUuid: textAt('choiceUUId', data) ?? '', selectionUUIds: [id] };
+      const choiceUuid = textAt('choiceUUId', data) ?? '';
+      const selection = { choiceUuid, selectionUUIds: [id] };
       // Where the answer is lost, the next step tells what holds.
       const outcome = await makeChange(
         () => postchoices(selection),
         async () => {},
       );
-      if (outcome.is !== 'refused') return goOn;
-      return isSessionExpired(outcome.error) ? undefined : fail;
+      if (outcome.is !== 'refused') return () => goOn();
+      return isSessionExpired(outcome.error) ? undefined : () => goOn(choiceUuid);
     });
 
   return (

@@ -31,14 +31,18 @@ export default function InsuranceDashboard() {
 
 function Journey(params: NonNullable<ReturnType<typeof useParams<'InsuranceEngage'>>>) {
   const navigation = useNavigation();
-  const { state, goOn, fail } = useJourney(params);
+  const { state, goOn } = useJourney(params);
   const isLoading = state.is === 'loading';
   const flow =
     state.is === 'shown' && Object.hasOwn(screenToDisplay, state.flow.Screen) ? state.flow : undefined;
   return (
-    <Screen navigation={navigation} isError={!isLoading && !flow} errorConfig={{ onRetryPress: goOn }}>
+    <Screen
+      navigation={navigation}
+      isError={!isLoading && !flow}
+      errorConfig={{ onRetryPress: () => goOn() }}
+    >
       {isLoading && <VynLoader />}
-      {flow && <Step flow={flow} goOn={goOn} fail={fail} />}
+      {flow && <Step flow={flow} goOn={goOn} />}
       <Touchable label="Back" onPress={navigation.goBack} style={styles.back}>
         <Icon name="arrow-back" />
       </Touchable>

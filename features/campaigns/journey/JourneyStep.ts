@@ -2,7 +2,6 @@
 export interface JourneyStep {
   /** As the company describes the step. */
   data: unknown;
-  /** Shows the next step. */
-  goOn: () => void;
-  fail: () => void;
+  /** Shows the next step; after a refusal only if that asks for something else. */
+  goOn: (refusedChoice?: string) => void;
 }

@@ -30,6 +30,19 @@ test.each([
   expect(screen.queryByText('Can I cancel it?')).toBeNull();
 });
 
+test('a choice that was noted before goes on; one that the company refuses can be tried again', async () => {
+  const zarina = await signInAs('zarina');
+  openPage(InsuranceDashboard, journey);
+  await screen.findByText('What shall we insure first?');
+  answerNext({ key: 'getCampaignResult', status: 400 });
+  await press('My travels');
+  await press('Retry');
+  await screen.findByText('What shall we insure first?');
+  zarina.rewards.journeys[0].step = 1;
+  await press('My travels');
+  await screen.findByText('1/3');
+});
+
 test('the offers are asked for again after the first visit, and no link writes under other names', async () => {
   const marks = () => Promise.all(['jr-1', 'isDashboardVisited', 'other'].map(keyValueStore.get));
   await signInAs('zarina');

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type Joining, joinCampaign } from '../../../shared/campaigns/joinCampaign';
 import { type Flow, FlowAction } from './FlowAction';
@@ -34,14 +35,18 @@ export function useJourney({ campuid, type, toOptin }: Journey) {
   const [join] = useState(() => (toOptin && campuid ? createJoining(campuid) : undefined));
   const turns = useRef(0);
 
-  const goOn = async () => {
+  const goOn = async (refusedChoice?: string) => {
     const turn = ++turns.current;
     const show = (next: State) => turn === turns.current && setState(next);
     setState({ is: 'loading' });
     try {
       if (!campuid || type !== 'JOURNEY') throw new Error(`No journey: ${type} ${campuid}`);
       await join?.();
-      show({ is: 'shown', flow: await FlowAction(campuid) });
+      const flow = await FlowAction(campuid);
+      // Where the journey has gone on all the same, the choice was made before, and its answer lost.
+      if (refusedChoice && textAt('choiceUUId', flow.ScreenData) === refusedChoice)
+        throw new Error(`Refused: ${refusedChoice}`);
+      show({ is: 'shown', flow });
       markVisited(campuid);
     } catch (error) {
       show({ is: 'failed' });
@@ -58,5 +63,5 @@ export function useJourney({ campuid, type, toOptin }: Journey) {
     return () => clearTimeout(timer);
   }, [isLoading]);
 
-  return { state, goOn, fail: () => setState({ is: 'failed' }) };
+  return { state, goOn };
 }
