@@ -121,8 +121,8 @@ function WinnerCard({ winner, picture }: { winner: BigWinner; picture: IconName 
           <VynText fontStyle="bold" textAlign="left">
             {merchantName}
           </VynText>
-          <VynText textAlign="left">{`Amount ${amount}`}</VynText>
-          <VynText textAlign="left">{`Location ${location}`}</VynText>
+          {amount && <VynText textAlign="left">{`Amount ${amount}`}</VynText>}
+          {location && <VynText textAlign="left">{`Location ${location}`}</VynText>}
         </View>
       )}
     </View>

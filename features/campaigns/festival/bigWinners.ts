@@ -13,8 +13,8 @@ export interface BigWinner {
   /** "24 Dec" */
   day: string;
   merchantName: string;
-  amount: string;
-  location: string;
+  amount?: string;
+  location?: string;
   /** When the winner will be known, where nobody is yet. */
   announcedOn?: string;
 }
@@ -29,12 +29,13 @@ export function bigWinnerOf(record: Record<string, unknown>): BigWinner {
   const noon = new Date(date);
   noon.setDate(noon.getDate() + 1);
   noon.setHours(12, 0, 0, 0);
+  const amount = amountAt('transactionAmount', record);
   const isOpen = amountAt('wonRewards', record) === undefined;
   return {
     day: isDated ? `${date.getDate()} ${monthOf(date)}` : '',
     merchantName: name.length > 30 ? `${name.slice(0, 30)}...` : name,
-    amount: `₹ ${numberWithCommas(amountAt('transactionAmount', record) ?? 0)}`,
-    location: textAt('location', record) ?? '',
+    amount: amount === undefined ? undefined : `₹ ${numberWithCommas(amount)}`,
+    location: textAt('location', record),
     ...(isOpen && {
       announcedOn: isDated
         ? `${shortMonthOf(noon)} ${noon.getDate()}, ${formatDate(noon, 'YYYY h:mm A')}`

@@ -63,5 +63,6 @@ test.each([
     { day: '24 Febr', merchantName: `${'A'.repeat(30)}...`, amount: '₹ 12,34,567' },
   ],
   [{ campaignDate: '2026-12-24' }, { day: '24 Dec', announcedOn: 'Dec 25, 2026 12:00 PM' }],
+  [{ wonRewards: 50000 }, { amount: undefined, location: undefined }],
   [{}, { day: '', merchantName: '', announcedOn: '' }],
 ])('the winner of a day: %j', (record, winner) => expect(bigWinnerOf(record)).toMatchObject(winner));
