@@ -42,7 +42,7 @@ export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(
   return {
     bonusUnlocked,
     totalBonusUnlocked: bonusUnlocked ? 5 * best : 0,
-    eligible5x: spends.filter(({ points }) => points > 0).length >= NEEDED,
+    eligible5x: bonusUnlocked,
     processDate5x: formatDate(new Date(month.getFullYear(), month.getMonth() + 1, 5), 'DD MMMM, YYYY'),
     categoryPointDetails: sorted.map(({ category, spent, points, cap }) => ({
       category,
