@@ -5,6 +5,7 @@ import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
 import { ComponenetsMapper } from './elements/ComponenetsMapper';
 import { getScreenComponents } from './getScreenComponents';
 
@@ -32,15 +33,18 @@ export function ElementPage({ league, screen, isLoading, hasFailed, onRetry, chi
       navigation={navigation}
       statusBgColor={backgroundColor}
       screenBgColor={backgroundColor}
-      isLoading={isLoading}
       isError={hasFailed}
       errorConfig={{ onRetryPress: onRetry }}
     >
       <CommonHeader text={title} backgroundColor="transparent" onBackPress={navigation.goBack} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-        {children}
-        <ComponenetsMapper componenets={components} campaignUUId={league.campaignUUId} />
-      </ScrollView>
+      {isLoading ? (
+        <VynLoader />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+          {children}
+          <ComponenetsMapper componenets={components} campaignUUId={league.campaignUUId} />
+        </ScrollView>
+      )}
     </Screen>
   );
 }

@@ -6,7 +6,9 @@ import { createStore } from '../../../core/stores/createStore';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type CampaignRoute, toNavigate } from '../../../shared/campaigns/toNavigate';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
+import { VynLoader } from '../../../ui/VynLoader';
 
 /** The league whose page was in front last: what that page leads to is about it too. */
 const useCampaignStore = createStore<{ campaignUUId?: string }>(() => ({ campaignUUId: undefined }));
@@ -59,10 +61,12 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
     return (
       <Screen
         navigation={navigation}
-        isLoading={!isAsked || isElsewhere}
         isError={isAsked && !isElsewhere}
         errorConfig={hasFailed ? { onRetryPress: ask } : { errorTitle: 'There is no such league for you' }}
-      />
+      >
+        <CommonHeader text="" backgroundColor="transparent" onBackPress={navigation.goBack} />
+        <VynLoader />
+      </Screen>
     );
   return <InFront key={league.campaignUUId} league={league} draw={children} />;
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
@@ -71,6 +71,17 @@ test.each([
   expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
 });
 
+test('the page can be left while the company takes its time, and the league is joined all the same', async () => {
+  const uday = await signInAs('uday');
+  await visibleCampaigns.read();
+  answerNext({ key: 'getCampaignResult', delayMs: 300 });
+  openPage(CampaignInformation);
+  expect(screen.getByLabelText('Loading')).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await screen.findByText('home');
+  await waitFor(() => expect(uday.rewards.joinedCampaigns).toEqual(['lg-1']));
+});
+
 test.each<[string, string, ComponentType]>([
   ['asha', 'CampaignDashboard', Revoked],
   ['ujwala', 'Revoked', CampaignBenefits],
@@ -94,6 +105,7 @@ test.each<[string, ComponentType, object]>([
   await signInAs('ujwala');
   answerNext({ key: 'getVisibleCampaign', status: 200, body });
   openPage(Page);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
   await screen.findByText('home');
 });
