@@ -29,15 +29,16 @@ export default function FestRewardIndex() {
   const navigation = useNavigation();
   const bonanza = useBonanza();
   const { festival, startAt, isOver } = bonanza;
-  const [openedAt] = useState(Date.now);
+  /** When the page was opened, or the count-down ended. */
+  const [now, setNow] = useState(Date.now);
   const [isReadingTips, setIsReadingTips] = useState(false);
   const hasStart = !Number.isNaN(startAt);
   useEffect(() => {
     if (hasStart) analytics.event('X_Mas_Bonanza_HomePage_Screen');
   }, [hasStart]);
 
-  const isComing = festival?.isActive && startAt > openedAt;
-  const isRunning = festival?.isActive && startAt <= Date.now() && !isOver;
+  const isComing = festival?.isActive && startAt > now;
+  const isRunning = festival?.isActive && startAt <= now && !isOver;
   return (
     <BonanzaPage title={festival?.name || 'Christmas Bonanza'} bonanza={bonanza}>
       <View style={styles.hero}>
@@ -51,7 +52,7 @@ export default function FestRewardIndex() {
         </View>
         <BonanzaTree />
       </View>
-      {isComing && <RewardCampaignTimer diff={startAt - openedAt} />}
+      {isComing && <RewardCampaignTimer diff={startAt - now} onEnd={() => setNow(startAt)} />}
       <View style={styles.steps}>
         {steps.map(([icon, title]) => (
           <HowItWorksText key={icon} title={title}>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '../../../core/helpers/dates';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -5,10 +6,18 @@ import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { VynText } from '../../../ui/VynText';
 import { pageCard } from '../pageCard';
 
-/** Counts down to the start, `diff` milliseconds from its first drawing. */
-export function RewardCampaignTimer({ diff }: { diff: number }) {
+interface RewardCampaignTimerProps {
+  /** Milliseconds from its first drawing to the start. */
+  diff: number;
+  onEnd: () => void;
+}
+
+/** Counts down to the start. */
+export function RewardCampaignTimer({ diff, onEnd }: RewardCampaignTimerProps) {
   const { left } = useSecondsLeft(Math.round(diff / 1000));
-  if (left <= 0) return null;
+  useEffect(() => {
+    if (left <= 0) onEnd();
+  }, [left, onEnd]);
   const minutes = Math.floor(left / 60);
   const parts = [
     ['days', Math.floor(minutes / 1440)],

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { settings } from '../../../core/settings';
 import { outsideServices } from '../../../platform/outsideServices';
 import { toast } from '../../../platform/toast';
@@ -19,6 +19,18 @@ test.each([
   await signInAs(person);
   openPage(Page);
   await screen.findByText(text);
+});
+
+test('the festival begins while its count-down is looked at', async () => {
+  await signInAs('aparna');
+  openPage(FestRewardIndex);
+  await screen.findByText('Offer starts in');
+  const start = Date.now() + 4 * 86_400_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  expect(screen.getByText('Live now')).toBeVisible();
+  expect(screen.queryByText('Offer starts in')).toBeNull();
+  clock.mockRestore();
 });
 
 describe('sharing', () => {
