@@ -68,6 +68,7 @@ const posters: Readonly<Record<string, Poster>> = {
   weekend: { title: 'Weekends', ground: 'gold', glyph: 'location-on', isTitleAbove: true },
   wheel: { title: 'Spin and win', ground: 'gold', glyph: 'star' },
   shield: { title: 'Insure', ground: 'green', glyph: 'security' },
+  cover: { title: '', ground: 'green', glyph: 'security' },
 };
 
 const drawing = (glyph: keyof typeof glyphs, colour: string) =>

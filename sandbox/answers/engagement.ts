@@ -1,3 +1,4 @@
+import { numberWithCommas } from '../../core/helpers/money';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { daysFromNow } from '../records/dates';
@@ -99,7 +100,7 @@ function standingIn(person: Person, league: League) {
   const place = board.findIndex(({ customerNo }) => customerNo === person.customerNo);
   const ahead = board[place - 1];
   const message = ahead
-    ? `${ahead.score - board[place].score + 1} medals to rank ${place}`
+    ? `${numberWithCommas(ahead.score - board[place].score + 1)} medals to rank ${place}`
     : 'Nobody is before you';
   return { ...customerStatus, leagueStanding: { score: board[place].score, rank: place + 1, message } };
 }

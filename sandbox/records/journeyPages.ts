@@ -40,7 +40,7 @@ export function journeyPage({ step }: Journey, picture: PictureOf) {
       pageName: 'InsuranceTasks',
       data: {
         DASHBOARD_SCREEN: {
-          bannerURL: picture('banners/shield'),
+          bannerURL: picture('posters/cover'),
           icon: picture('icons/security-blue'),
           title: 'Your cover is free this month',
           displayText: 'Do these three things, and it stays free for a year.',
