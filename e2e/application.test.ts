@@ -4,7 +4,7 @@ import { kitCodeOf } from '../sandbox/answers/activation';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { activateCard, apply, getFirstCard, takeCard } from './applying';
-import { journey, open, press, see, showCode, standsOn } from './phone';
+import { enterPin, journey, open, press, see, showCode, standsOn, type } from './phone';
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
@@ -56,6 +56,25 @@ journey('the credit bureau makes sure of everybody in its own way', 'urmila', as
   await press(page, 'Retry CIBIL-TU');
   await answerQuestions(page, ['None of these', '₹ 25,000']);
   await standsOn(page, 'DirectOfferScreen');
+});
+
+journey('an application goes on where it was when the phone ended the app', 'urmila', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'urmila');
+  await type(page, 'First Name', 'Urmila');
+  await type(page, 'Last Name', 'Hegde');
+  await type(page, 'Date Of Birth', '14081994');
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await press(page, 'Continue');
+  await type(page, 'Enter your PAN', 'ABCPA0420Y');
+  // The phone keeps it a moment after the last key.
+  await page.waitForTimeout(600);
+  await page.reload();
+  await enterPin(page);
+  await press(page, 'Continue');
+  await see(page, 'Your PAN');
+  await press(page, 'Continue');
+  await standsOn(page, 'AddressDetails');
 });
 
 /** The first two are given, the others right. */

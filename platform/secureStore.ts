@@ -10,7 +10,10 @@ export interface SecureStore {
 }
 
 /** The system can't list what a store holds, so clearing needs the names. Add each new key here. */
-const secureKeys = ['TOKEN_OBJECT', 'APP_PIN_SET', 'customerProduct', 'iosInstanceId', 'UPI', 'UPI_STATUS'];
+const secureKeys = [
+  ...['TOKEN_OBJECT', 'APP_PIN_SET', 'customerProduct', 'iosInstanceId', 'UPI', 'UPI_STATUS'],
+  'applicationDrafts',
+];
 
 const load = () => import('expo-secure-store');
 

@@ -4,7 +4,11 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AddressForm } from '../../../shared/application/address/AddressForm';
-import { emptyAddress, useAddressForm } from '../../../shared/application/address/useAddressForm';
+import {
+  emptyAddress,
+  type TypedAddress,
+  useAddressForm,
+} from '../../../shared/application/address/useAddressForm';
 import { IconSheet } from '../../../shared/application/kit/IconSheet';
 import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { Icon } from '../../../ui/icons/Icon';
@@ -14,6 +18,8 @@ import { VynText } from '../../../ui/VynText';
 import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
 
 const keys = ['line1', 'line2', 'line3', 'pinCode'] as const;
+const keep = (typed: TypedAddress) => assignStateToDirectData(keys, { ...typed });
+
 const notes = [
   'Please enter your exact current address',
   'Card will be delivered on the address you enter',
@@ -24,35 +30,27 @@ const notes = [
 export default function AddressDetails() {
   const navigation = useNavigation();
   const [initial] = useState(() => ({ ...emptyAddress, ...assignDirectDataToState(keys) }));
-  const address = useAddressForm(initial);
+  const address = useAddressForm(initial, keep);
   const [showInfoModal, setShowInfoModal] = useState(true);
 
   useFocusEffect(() =>
     EventLogger.pageEvent({ pageName: 'Page_AddressDetails', fileName: 'AddressDetails' }),
   );
 
-  const keep = () => assignStateToDirectData(keys, { ...address.typed() });
-  const goBack = () => {
-    keep();
-    navigation.goBack();
-    return true;
-  };
   const goOn = () => {
     address.lowScore.closeModal();
-    keep();
     navigation.navigate('DirectConfirmDetails');
   };
 
   return (
     <Screen
       navigation={navigation}
-      onBackPress={goBack}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
     >
       <AddressForm
         address={address}
-        onBackPress={goBack}
+        onBackPress={navigation.goBack}
         onConfirm={() => address.judge() === 'good' && goOn()}
         onMaybeLater={goOn}
       />

@@ -9,7 +9,11 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { type TypedAddress, useAddressForm } from '../../../shared/application/address/useAddressForm';
+import {
+  newAddress,
+  type TypedAddress,
+  useAddressForm,
+} from '../../../shared/application/address/useAddressForm';
 import {
   postCardProductAddressDeclaration,
   setCardDeliveryAddress,
@@ -73,7 +77,10 @@ export function useInputAddress(navigation: ScreenNavigation) {
   async function deliverTo(saved: AddressRecord): Promise<(() => void) | undefined> {
     analytics.event('Action_SetDeliveryAddress_2');
     const { status } = await setCardDeliveryAddress(saved);
-    if (status === 200) return finishStep;
+    if (status === 200) {
+      newAddress.markSent();
+      return finishStep;
+    }
     if (status === 403) tell('Use address of pre selected city.');
     else if (status === 404) tell('Not able to set Delivery Address');
     else if (status === 500) tell('Service Unavailable');

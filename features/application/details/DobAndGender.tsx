@@ -8,18 +8,20 @@ import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { DobSelector } from '../../../ui/forms/DobSelector';
 import { useForm } from '../../../ui/forms/useForm';
 import { GenderSelector } from '../kit/GenderSelector';
+import { answers } from './answers';
 import { DetailsPage } from './DetailsPage';
-import { useAnswers } from './useAnswers';
 
 /** Asks for the date of birth and the gender, and sends all that the forms have collected. */
 export default function DobAndGender() {
   const { cardHolderDelta = {}, ...collected } = useParams('DobAndGender') ?? {};
-  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('DobAndGender');
-  const { dob, gender } = useAnswers.getState();
+  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('DobAndGender', {
+    onTaken: answers.markSent,
+  });
+  const { dob, gender } = answers.get();
   const { form, setValue } = useForm({ dob, gender }, { dob: ({ dob: typed }) => dobValidator(typed) });
   // What is wrong with a date shows only where it was typed.
   const goodDob = form.dobError ? '' : form.dob;
-  useEffect(() => useAnswers.setState({ dob: goodDob, gender: form.gender }), [goodDob, form.gender]);
+  useEffect(() => answers.keep({ dob: goodDob, gender: form.gender }), [goodDob, form.gender]);
   const asksDob = cardHolderDelta.dob === false;
   const asksGender = cardHolderDelta.gender === false;
 

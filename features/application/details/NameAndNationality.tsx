@@ -8,6 +8,7 @@ import { analytics } from '../../../platform/analytics';
 import type { Names } from '../../../shared/application/details/PersonalDetails';
 import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
 import { ChoiceCard } from '../kit/ChoiceCard';
+import { answers } from './answers';
 import { DetailsPage } from './DetailsPage';
 import { NameFields } from './NameFields';
 import { checkNameEqual, type NameError, type NamePattern } from './names';
@@ -23,21 +24,21 @@ const relatives = [
 export default function NameAndNationality() {
   const navigation = useNavigation();
   const { cardHolderDelta = {} } = useParams('NameAndNationality') ?? {};
-  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('NameAndNationality');
+  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('NameAndNationality', {
+    onTaken: answers.markSent,
+  });
   const [isNameless] = useState(() => !GLOBAL_DATA.firstName);
-  const [names, setNames] = useState<Names>(() => ({
-    firstName: GLOBAL_DATA.firstName,
-    lastName: GLOBAL_DATA.lastName,
-  }));
-  const [nameError, setNameError] = useState<NameError | null>(null);
-  const [nationality, setNationality] = useState<string | null>(null);
-
+  const { names: typed, nationality } = answers.use();
+  const names: Names = { firstName: GLOBAL_DATA.firstName, lastName: GLOBAL_DATA.lastName, ...typed };
   const isMissing = (detail: string) => cardHolderDelta[detail] === false;
   const asked = relatives.filter(({ detail }) => isMissing(detail));
+  const [nameError, setNameError] = useState(() =>
+    asked.reduce<NameError | null>((error, { pattern }) => error ?? checkNameEqual(names, pattern), null),
+  );
 
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
-    setNames(changed);
+    answers.keep({ names: { ...typed, [key]: text } });
     // A new name of the applicant's own can put an error right.
     const compared = pattern ?? nameError?.type;
     if (compared) setNameError(checkNameEqual(changed, compared));
@@ -93,7 +94,7 @@ export default function NameAndNationality() {
         label="Nationality"
         options={nationalities}
         chosen={nationality === null ? undefined : nationalities.indexOf(nationality)}
-        onChoose={(index) => setNationality(nationalities[index])}
+        onChoose={(index) => answers.keep({ nationality: nationalities[index] })}
       />
     </DetailsPage>
   );

@@ -7,11 +7,11 @@ import { DropSelector } from '../../../ui/forms/DropSelector';
 import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { ChoiceCard } from '../kit/ChoiceCard';
+import { answers } from './answers';
 import { DetailsPage } from './DetailsPage';
 import { NameFields } from './NameFields';
 import { checkNameEqual } from './names';
 import { OccupationSelector } from './OccupationSelector';
-import { useAnswers } from './useAnswers';
 import { useReferralCode } from './useReferralCode';
 
 const maritalStatuses = ['Married', 'Unmarried', 'Other'];
@@ -30,10 +30,12 @@ const incomes: ChoiceItem[] = [
 export default function OccupationType() {
   const navigation = useNavigation();
   const { cardHolderDelta = {}, ...collected } = useParams('OccupationType') ?? {};
-  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('OccupationType');
+  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('OccupationType', {
+    onTaken: answers.markSent,
+  });
   const referral = useReferralCode();
-  const { work, political, maritalStatus, spouse, income } = useAnswers();
-  const keep = useAnswers.setState;
+  const { work, political, maritalStatus, spouse, income, referralCode } = answers.use();
+  const { keep } = answers;
 
   const isMissing = (detail: string) => cardHolderDelta[detail] === false;
   const asksWork = isMissing('occupationType');
@@ -52,7 +54,7 @@ export default function OccupationType() {
   const goOn = () => {
     analytics.event('Action_PersonalInfo_2');
     if (!isComplete) return showToast('Please fill all fields');
-    referral.postReferralUserData();
+    referral.postReferralUserData(referralCode.trim());
     const details = {
       ...collected,
       ...(asksSpouse && spouse),
@@ -121,8 +123,8 @@ export default function OccupationType() {
           type="referralCode"
           label="Referral code, if you have one"
           autoCapitalize="characters"
-          value={referral.referralCode}
-          setValue={referral.setReferralCode}
+          value={referralCode}
+          setValue={(code) => keep({ referralCode: code })}
         />
       )}
     </DetailsPage>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { flagAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -15,8 +15,8 @@ const report = (funcName: string, page: string) => (error: unknown) => {
 
 /** The code of a friend who has the card. Not everybody is asked for one. */
 export function useReferralCode() {
-  const [referralCode, setReferralCode] = useState('');
   const [showReferralCodeContainer, setShown] = useState(true);
+  const sent = useRef('');
 
   useEffect(() => {
     if (isMigrationOffer()) return;
@@ -27,15 +27,17 @@ export function useReferralCode() {
   }, []);
 
   /** Nobody waits for it: the application doesn't depend on the friend. */
-  const postReferralUserData = () => {
-    if (!showReferralCodeContainer || !referralCode.trim()) return;
+  const postReferralUserData = (referralCode: string) => {
+    // Whoever comes back to this form passes here again.
+    if (!showReferralCodeContainer || !referralCode || referralCode === sent.current) return;
+    sent.current = referralCode;
     sendReferral({
-      referralCode: referralCode.trim(),
+      referralCode,
       featureName: FEATURE,
       source: 'QUORVEL',
       isReferralThroughCode: true,
     }).catch(report('Error postReferralUserData', 'OccupationTypeScreen'));
   };
 
-  return { referralCode, setReferralCode, showReferralCodeContainer, postReferralUserData };
+  return { showReferralCodeContainer, postReferralUserData };
 }

@@ -11,7 +11,7 @@ import { DobSelector } from '../../../ui/forms/DobSelector';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { type Checks, useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
+import { assignDirectDataToState, useKeptData } from '../kit/formData';
 import { GenderSelector } from '../kit/GenderSelector';
 
 const pageName = 'Page_BasicDetails';
@@ -35,6 +35,7 @@ function knownDetails(): Details {
 export default function BasicDetails() {
   const navigation = useNavigation();
   const { form, setValue, showVerdict } = useForm(knownDetails(), checks);
+  useKeptData(keys, form);
 
   useFocusEffect(() => {
     analytics.event(pageName);
@@ -57,14 +58,7 @@ export default function BasicDetails() {
     const action = 'Action_ConfirmBasicDetails';
     analytics.event(action);
     postHogCapture.tocuhEvent({ action, pageName });
-    assignStateToDirectData(keys, form);
     navigation.navigate('PanDetails');
-  };
-
-  /** While these are missing, whatever lies below leads here again. */
-  const goBack = () => {
-    assignStateToDirectData(keys, form);
-    navigation.goBack();
   };
 
   return (
@@ -74,7 +68,7 @@ export default function BasicDetails() {
       subTitle="As it stands on your PAN card."
       headerSvgComp={<RoundIcon name="person" size={56} />}
       justifyContent="flex-start"
-      onBackPress={goBack}
+      onBackPress={navigation.goBack}
       confirmText="Continue"
       onConfirmPress={confirm}
     >

@@ -20,6 +20,7 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import { enteredData } from '../kit/formData';
 import { applyForQuorvel } from './applyForQuorvel';
 
 const pageName = 'Page_ApplicationLoader';
@@ -35,6 +36,7 @@ async function apply(hasConsent: boolean, navigation: AppNavigator): Promise<() 
         navigation.navigate('ErrorScreen');
         toast.show('Error Occurred', 'long');
       };
+    enteredData.markSent();
     analytics.event('Value_ApplicationLoaderTime', { totalTimeRequired: (Date.now() - start) / 1000 });
     logAppsFlyerEvent(SUBMITTED);
     postHogCapture.conversion({ status: SUBMITTED, pageName });

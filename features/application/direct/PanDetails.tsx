@@ -11,11 +11,12 @@ import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
+import { assignDirectDataToState, useKeptData } from '../kit/formData';
 import { PanField } from '../kit/PanField';
 import { sendPan } from './sendPan';
 
 const pageName = 'Page_PanDetails';
+const keys = ['pan'] as const;
 const TRY_LATER = 'Please try after sometime';
 const unknownPan = { errType: 'panError', isError: true, errMsg: 'Please enter a valid PAN number.' };
 
@@ -24,9 +25,10 @@ export default function PanDetails() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const { form, setValue, showVerdict } = useForm(
-    { pan: assignDirectDataToState(['pan']).pan ?? '' },
+    { pan: assignDirectDataToState(keys).pan ?? '' },
     { pan: ({ pan }) => isValidPan(pan, 'pan') },
   );
+  useKeptData(keys, form);
 
   useFocusEffect(() => {
     analytics.event(pageName);
@@ -47,10 +49,7 @@ export default function PanDetails() {
         const status = await sendPan(pan);
         if (status === 422) showVerdict(unknownPan);
         else if (status !== 200) toast.show(TRY_LATER, 'long');
-        else {
-          assignStateToDirectData(['pan'], { pan });
-          return () => navigation.navigate('AddressDetails');
-        }
+        else return () => navigation.navigate('AddressDetails');
       } catch (error) {
         if (isSessionExpired(error)) return;
         EventLogger.errorLog({ errMsg: TRY_LATER, error, funcName: 'confirm', fileName: 'PanDetails' });

@@ -72,7 +72,7 @@ test.each([
   press('Continue');
   await screen.findByText(text);
   expect(requests('applicationPan')[0].body).toEqual({ pan: 'ABCPA0420Y' });
-  expect(APPLICATION_FORM_DATA.pan).toBe(status === 200 ? 'ABCPA0420Y' : '');
+  expect(screen.queryByText('AddressDetails') !== null).toBe(status === 200);
 });
 
 test('nothing is sent without both consents', () => {

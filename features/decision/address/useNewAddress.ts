@@ -7,7 +7,7 @@ import { makeChange, type Outcome } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { useAddressForm } from '../../../shared/application/address/useAddressForm';
+import { newAddress, useAddressForm } from '../../../shared/application/address/useAddressForm';
 import { changeAddress } from './changeAddress';
 
 const invalidPincode = { errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' };
@@ -26,6 +26,7 @@ export function useNewAddress(navigation: ScreenNavigation) {
       );
       // The visit of an agent goes to the address that the bank has now.
       GLOBAL_DATA.customerAddress = null;
+      if (outcome.is === 'made') newAddress.markSent();
       return () => goOnAfter(outcome);
     });
 

@@ -29,9 +29,11 @@ export default function FamilyPanDetails() {
     pan: ({ pan }) => (isWhole(pan) ? isValidPan(pan, 'pan') : resultOf('panError', null)),
     rePan: (typed) => (isWhole(typed.rePan) ? checkPanValidations(typed) : resultOf('rePanError', null)),
   });
-  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('FamilyPanDetails', () => {
-    setIsPanDuplicate(true);
-    for (const [field] of fields) setValue('', field);
+  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('FamilyPanDetails', {
+    onDuplicate() {
+      setIsPanDuplicate(true);
+      for (const [field] of fields) setValue('', field);
+    },
   });
   const { pan, rePan } = form;
 

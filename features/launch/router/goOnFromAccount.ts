@@ -3,6 +3,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { readDrafts } from '../../../shared/application/drafts';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
 import { askAccount } from '../../../shared/card/details/askAccount';
 import { FdStatus } from '../../../shared/fd/FdStatus';
@@ -26,6 +27,7 @@ export async function goOnFromAccount(navigation: AppNavigator): Promise<void> {
   }
   processDeviceData(customerNo[0] ?? '');
   getReferralData();
+  await readDrafts();
   navigation.navigate('ApplicationStatus', { isStatus: false });
 }
 
@@ -41,7 +43,7 @@ async function checkForProductStatus(navigation: AppNavigator): Promise<void> {
 
 /** Asks where the account stands and goes on from there. */
 async function getTheData(navigation: AppNavigator): Promise<void> {
-  const account = await askAccount(asRecord);
+  const [account] = await Promise.all([askAccount(asRecord), readDrafts()]);
   if ('subStatus' in account) new FdStatus().setStatus(textAt('subStatus', account) ?? null);
   fillSession(account);
   const operation = operationFor(account);

@@ -1,6 +1,7 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { DRAFTS_KEY } from '../../../shared/application/drafts';
 import { CUSTOMER_PRODUCT_KEY } from '../../../shared/card/ConfigManager';
 import { BUREAU_COUNTS } from '../../../shared/decision/bureauCounts';
 import { FAMILY_NUMBERS_KEY } from '../../../shared/family/savedNumbers';
@@ -30,7 +31,11 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
   // Whoever leaves before "APP_PIN_SET" is there again begins with the number.
   await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
   if (customerNo === null || customerNo !== (await keyValueStore.get('custNo'))) {
-    await Promise.all([SecuredStore.remove(CUSTOMER_PRODUCT_KEY), forgetPsp()]);
+    await Promise.all([
+      SecuredStore.remove(CUSTOMER_PRODUCT_KEY),
+      SecuredStore.remove(DRAFTS_KEY),
+      forgetPsp(),
+    ]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
     GLOBAL_DATA.pendingNotification = null;
   }

@@ -9,6 +9,7 @@ import {
   pinCodeValidator,
 } from '../../../core/validators/address';
 import { type Checks, useForm } from '../../../ui/forms/useForm';
+import { createDraft } from '../drafts';
 import { getAddressScoreInfo } from './getAddressScoreInfo';
 
 export interface TypedAddress {
@@ -18,6 +19,9 @@ export interface TypedAddress {
   pinCode: string;
 }
 export const emptyAddress: TypedAddress = { line1: '', line2: '', line3: '', pinCode: '' };
+
+/** Where the card shall go instead, until the bank has it. */
+export const newAddress = createDraft('newAddress', emptyAddress);
 
 export const addressChecks: Checks<TypedAddress> = {
   line1: ({ line1 }) => line1Validator(line1),
@@ -29,18 +33,21 @@ export const addressChecks: Checks<TypedAddress> = {
 /** After the last key, until the address is judged anew. */
 const SCORE_PAUSE = 1000;
 
-/** An address that is being typed, and how good it looks. */
-export function useAddressForm(initial = emptyAddress) {
+/** An address that is being typed, and how good it looks. `keep` hears of each change. */
+export function useAddressForm(initial = newAddress.get(), keep = newAddress.keep) {
   const { form, setValue, showVerdict } = useForm(initial, addressChecks);
-  const [addressScore, setAddressScore] = useState(0);
+  const { line1, line2, line3, pinCode } = form;
+  // What somebody comes back to has been judged before.
+  const [addressScore, setAddressScore] = useState(() => addressScoreStrength(line1, line2, line3));
   const [lowScoreCount, setLowScoreCount] = useState(0);
   const [lowAddressModalVisible, setLowAddressModalVisible] = useState(false);
-  const { line1, line2, line3, pinCode } = form;
 
   useEffect(() => {
     const timer = setTimeout(() => setAddressScore(addressScoreStrength(line1, line2, line3)), SCORE_PAUSE);
     return () => clearTimeout(timer);
   }, [line1, line2, line3, pinCode]);
+
+  useEffect(() => keep({ line1, line2, line3, pinCode }), [keep, line1, line2, line3, pinCode]);
 
   /** Only a good address may go on; the applicant is told what is wrong with any other. */
   function judge(): 'good' | 'faulty' | 'low' {

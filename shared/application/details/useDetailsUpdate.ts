@@ -12,8 +12,14 @@ const TRY_LATER = 'Please try after sometime';
 type LastForm =
   'NameAndNationality' | 'OccupationType' | 'DobAndGender' | 'FamilyBasicDetails' | 'FamilyPanDetails';
 
+interface Answered {
+  onTaken?: () => void;
+  /** Somebody else has these details. */
+  onDuplicate?: () => void;
+}
+
 /** Sends what the forms have collected; the router then knows what comes next. `screen`: the last form. */
-export function useDetailsUpdate(screen: LastForm, onDuplicate?: () => void) {
+export function useDetailsUpdate(screen: LastForm, { onTaken, onDuplicate }: Answered = {}) {
   const finishStep = useStepDone();
   const { isBusy, run } = useTask();
 
@@ -22,7 +28,10 @@ export function useDetailsUpdate(screen: LastForm, onDuplicate?: () => void) {
       try {
         const body = { preCardHolder: preCardHolderOf(details) };
         const { status } = await apiFetchInstance(API_URLS.create_precardholder, 'PUT', body);
-        if (status === 201) return void finishStep();
+        if (status === 201) {
+          onTaken?.();
+          return void finishStep();
+        }
         if (status === 409 && onDuplicate) return onDuplicate();
         toast.show(status === 500 ? 'Service Unavailable' : TRY_LATER, 'long');
       } catch (error) {

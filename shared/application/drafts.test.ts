@@ -1,0 +1,44 @@
+import { endSession } from '../../core/session/endSession';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { createDraft, readDrafts } from './drafts';
+
+const form = createDraft('form', { line: '', pinCode: '' });
+const other = createDraft('other', { name: '' });
+
+async function signInAgain(customerNo: string, days = 0): Promise<void> {
+  await jest.advanceTimersByTimeAsync(1000);
+  endSession();
+  jest.setSystemTime(Date.now() + days * 24 * 60 * 60 * 1000);
+  GLOBAL_DATA.customerNo[0] = customerNo;
+  await readDrafts();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await signInAgain('nobody');
+  await signInAgain('c-1');
+  form.keep({ line: 'Flat 5B' });
+  other.keep({ name: 'Meera' });
+});
+afterEach(() => jest.useRealTimers());
+
+test('whoever signs in again finds what they had typed, but for what was sent', async () => {
+  other.markSent();
+  expect(other.get()).toEqual({ name: 'Meera' });
+  await signInAgain('c-1');
+  expect([form.get(), other.get()]).toEqual([{ line: 'Flat 5B', pinCode: '' }, { name: '' }]);
+  // What is typed from now on wants to be kept again.
+  other.keep({ name: 'Mira' });
+  await signInAgain('c-1');
+  expect(other.get()).toEqual({ name: 'Mira' });
+});
+
+test.each([
+  ['another customer finds nothing of it, and neither does the first one then', 'c-2', 0],
+  ['after some days everybody begins anew', 'c-1', 8],
+])('%s', async (_, customerNo, days) => {
+  await signInAgain(customerNo, days);
+  expect(form.get().line).toBe('');
+  await signInAgain('c-1');
+  expect(form.get().line).toBe('');
+});

@@ -1,0 +1,76 @@
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { SecuredStore } from '../../core/storage/SecuredStore';
+import { createStore } from '../../core/stores/createStore';
+
+export const DRAFTS_KEY = 'applicationDrafts';
+
+/** After the last key, until the phone keeps what was typed. */
+const PAUSE = 300;
+/** Nobody goes on after that with what they typed then. */
+const SHELF_LIFE = 7 * 24 * 60 * 60 * 1000;
+
+interface Kept {
+  customerNo: string;
+  time: number;
+  /** By the form's name. */
+  forms: Readonly<Record<string, object>>;
+}
+
+interface Drafts extends Pick<Kept, 'forms'> {
+  isRead: boolean;
+  /** Nobody needs these any more once the app has ended. */
+  sent: readonly string[];
+}
+
+const useDrafts = createStore<Drafts>(() => ({ forms: {}, isRead: false, sent: [] }));
+
+/** Comes before the first form of a session. */
+export async function readDrafts(): Promise<void> {
+  const customerNo = GLOBAL_DATA.customerNo[0];
+  if (useDrafts.getState().isRead || !customerNo) return;
+  const kept = await SecuredStore.get<Kept>(DRAFTS_KEY).catch(() => null);
+  if (GLOBAL_DATA.customerNo[0] !== customerNo) return;
+  const isTheirs = kept?.customerNo === customerNo && Date.now() - kept.time < SHELF_LIFE;
+  useDrafts.setState({ isRead: true, forms: isTheirs ? kept.forms : {} });
+  if (kept && !isTheirs) await SecuredStore.remove(DRAFTS_KEY).catch(() => {});
+}
+
+let timer: ReturnType<typeof setTimeout>;
+
+/** Where the phone can't keep them, the forms are as safe as the app's process. */
+function keepOnPhone(): void {
+  clearTimeout(timer);
+  const customerNo = GLOBAL_DATA.customerNo[0];
+  if (!customerNo) return;
+  const { forms, sent } = useDrafts.getState();
+  const unsent = Object.fromEntries(Object.entries(forms).filter(([name]) => !sent.includes(name)));
+  const kept: Kept = { customerNo, time: Date.now(), forms: unsent };
+  timer = setTimeout(() => SecuredStore.set(DRAFTS_KEY, kept).catch(() => {}), PAUSE);
+}
+
+/**
+ * What an applicant enters in one form, until it is sent. It outlives the page and the app: small phones end an app that
+ * was left for a moment, and an error or an expired session leads through the sign-in again.
+ */
+export function createDraft<Values extends object>(name: string, empty: Values) {
+  const from = ({ forms }: Drafts) => forms[name];
+  const laidOver = (entered: object | undefined): Values => ({ ...empty, ...entered });
+  const get = () => laidOver(from(useDrafts.getState()));
+  return {
+    get,
+    use: () => laidOver(useDrafts(from)),
+    keep(changes: Partial<Values>): void {
+      const before = get();
+      if ((Object.keys(changes) as (keyof Values)[]).every((key) => changes[key] === before[key])) return;
+      useDrafts.setState(({ forms, sent }) => ({
+        forms: { ...forms, [name]: { ...before, ...changes } },
+        sent: sent.filter((each) => each !== name),
+      }));
+      keepOnPhone();
+    },
+    markSent(): void {
+      useDrafts.setState(({ sent }) => ({ sent: [...sent, name] }));
+      keepOnPhone();
+    },
+  };
+}
