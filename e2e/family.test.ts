@@ -121,7 +121,6 @@ journey('who is invited gets to the card, wherever the app is closed', 'arjun', 
     if (window.sandbox) window.sandbox.phone.place = { latitude: 18.52, longitude: 73.86 };
   });
   await press(page, 'Retry');
-  await press(page, 'Grant Access');
 
   await see(page, 'Card Delivery Address');
   await startAgain(page, 'arjun');

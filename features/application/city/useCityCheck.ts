@@ -78,13 +78,14 @@ export function useCityCheck(navigation: ScreenNavigation) {
     else finishStep();
   }
 
+  /** In the place of this page: whoever comes back is located anew. */
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
     navigation.whenInFront(() => {
       if (GLOBAL_DATA.family === true) {
         // An add-on card goes to the address of who holds the first one.
         const primaryCardholderDetails = recordAt('primaryCardHolderAddress', answer);
-        navigation.navigate('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
-      } else navigation.navigate('LocationNotServiceable', { reason, city });
+        navigation.replace('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
+      } else navigation.replace('LocationNotServiceable', { reason, city });
     });
   }
 

@@ -14,6 +14,6 @@ export function useLocationRetry({ reason, city }: Partial<LocationProblem>): ()
   });
   return () => {
     analytics.event('Action_LocationRetry');
-    navigation.navigate('SelectCity');
+    navigation.replace('SelectCity');
   };
 }
