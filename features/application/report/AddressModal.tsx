@@ -3,6 +3,7 @@ import { settings } from '../../../core/settings';
 import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { Button } from '../../../ui/buttons/Button';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { tinted } from '../../../ui/buttons/VynButton';
 import { writeToSupport } from '../../../ui/errorPages/supportMail';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -90,7 +91,7 @@ const AddressNotFound = ({ retryHandler, contactHandler }: AddressNotFoundProps)
       {' for further details'}
     </VynText>
     <View style={styles.buttons}>
-      <Button text="Retry" width={140} color="#eae8e8" textColor={THEME.text_black} onPress={retryHandler} />
+      <Button text="Retry" width={140} {...tinted} onPress={retryHandler} />
       <Button text="Email Us" width={140} onPress={contactHandler} />
     </View>
   </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { tinted } from '../../../ui/buttons/VynButton';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -47,8 +48,7 @@ export function StatusRow({ title, icon, facts, isLoading = false, onPress }: St
           text="Retry"
           label={`Retry ${title}`}
           icon="refresh"
-          color={THEME.bg_grey}
-          textColor={THEME.bg_black}
+          {...tinted}
           borderRadius={5}
           isLoading={isLoading}
           disabled={isLoading}
