@@ -111,7 +111,7 @@ describe('the address from the lists', () => {
     fireEvent.press(await screen.findByText('Lane 6'));
     fill('Flat No./House/Building', '12 B');
     await press('Continue');
-    await screen.findByText('12 B, , Koregaon Park, Lane 6, Pune, 411001');
+    await screen.findByText('12 B, Koregaon Park, Lane 6, Pune, 411001');
     await press('Confirm Address');
     await screen.findByText('ApplicationStatus');
     expect(reports()[0].body).toEqual({
@@ -153,14 +153,15 @@ describe('the address from the lists', () => {
     await screen.findByText(text);
   });
 
-  test('doesn’t load for ever after its places failed behind another page', async () => {
-    answerNext({ key: 'autofillLocality', status: 0, delayMs: 100 });
-    const page = await open();
-    act(() => page.navigation.push('FirstScreen'));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-    expect(screen.queryByText('ErrorScreen')).toBeNull();
-    act(() => page.navigation.goBack());
-    await screen.findByText('ErrorScreen');
+  test('keeps what was typed, and the places are typed too, when the line breaks', async () => {
+    await open();
+    await press('Locality, Camp');
+    fill('Flat No./House/Building', '12 B');
+    answerNext({ key: 'autofillLocality', status: 0 });
+    fill('Pincode', '411002');
+    fireEvent.changeText(await screen.findByLabelText('Locality'), 'Shivajinagar');
+    await press('Continue');
+    await screen.findByText('12 B, Shivajinagar, 411002');
   });
 
   test('has nothing of a former pincode', async () => {
@@ -181,7 +182,7 @@ describe('the address from the lists', () => {
     expect(screen.queryByText('Pune')).toBeNull();
     fill('Locality', 'Indiranagar');
     await press('Continue');
-    await screen.findByText(', , Indiranagar, , , 560001');
+    await screen.findByText('Indiranagar, 560001');
   });
 
   test('a late answer for another locality fills no list', async () => {

@@ -12,6 +12,7 @@ import { pinCodeValidator } from '../../../core/validators/address';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { askPincode } from '../../../shared/application/address/askPincode';
+import { joined } from '../../../shared/application/delivery/addressTexts';
 import type { KnownAddress } from './knownAddresses';
 import { reportAddress } from './reportAddress';
 
@@ -37,7 +38,7 @@ interface Opened {
 /** Puts the address together from what the bank knows of its pincode. */
 export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: given = '', data }: Opened = {}) {
   const [startTime] = useState(Date.now);
-  const [typed, setTyped] = useState({ pinCode: given, flatNo: '', landmark: '' });
+  const [typed, setTyped] = useState({ pinCode: given, flatNo: data?.line1 ?? '', landmark: '' });
   const [city, setCity] = useState('');
   const [locality, setLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
   const [subLocality, setSubLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
@@ -69,21 +70,23 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   }
 
   async function getLocalities(pincode: string): Promise<void> {
+    let place: Awaited<ReturnType<typeof askPincode>> = { localities: [] };
     try {
-      const { city: named, localities: options } = await askPincode(pincode);
-      if (pincode !== askedPinCode.current) return;
-      const found = named || (pincode === given && data?.city) || '';
-      animate();
-      setCity(found);
-      setLocality({ ...nowhere, options, selected: options[0] ?? '', fallBackOn: options.length === 0 });
-      if (options.length > 0) return void getSubLocalities(options[0], found);
-      setSubLocality(nowhere);
-      tell('Something went wrong. Please enter your details.');
+      place = await askPincode(pincode);
     } catch (error) {
-      if (isSessionExpired(error) || pincode !== askedPinCode.current) return;
+      if (isSessionExpired(error)) return;
+      // What lies there can be typed.
       sendErrorToFirebase(`Locality on address autofill, ${error}`);
-      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
     }
+    if (pincode !== askedPinCode.current) return;
+    const { city: named, localities: options } = place;
+    const found = named || (pincode === given && data?.city) || '';
+    animate();
+    setCity(found);
+    setLocality({ ...nowhere, options, selected: options[0] ?? '', fallBackOn: options.length === 0 });
+    if (options.length > 0) return void getSubLocalities(options[0], found);
+    setSubLocality(nowhere);
+    tell('Something went wrong. Please enter your details.');
   }
 
   async function getSubLocalities(name: string, inCity = city): Promise<void> {
@@ -180,15 +183,10 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     selectSubLocality: (selected: string) => setSubLocality((before) => ({ ...before, selected })),
     /** The places are those of the pincode. */
     isReady: isPinCode(typed.pinCode) && !locality.isLoading && !subLocality.isLoading,
-    /** Empty parts keep their places. */
-    finalAddress: [
-      typed.flatNo,
-      typed.landmark,
-      locality.selected,
-      subLocality.selected,
-      city,
-      typed.pinCode,
-    ].join(', '),
+    finalAddress: joined(
+      [typed.flatNo, typed.landmark, locality.selected, subLocality.selected, city, typed.pinCode],
+      ', ',
+    ),
     modal,
     setModal,
     isProcessing: isBusy,
