@@ -5,13 +5,14 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { checkBasicDetailsValidations, dobValidator } from '../../../core/validators/basicDetails';
 import { firstNameValidator, lastNameValidator } from '../../../core/validators/names';
 import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { DobSelector } from '../../../ui/forms/DobSelector';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { type Checks, useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { assignDirectDataToState, useKeptData } from '../kit/formData';
+import { assignDirectDataToState, takeUnsent, useKeptData } from '../kit/formData';
 import { GenderSelector } from '../kit/GenderSelector';
 
 const pageName = 'Page_BasicDetails';
@@ -38,6 +39,10 @@ export default function BasicDetails() {
   useKeptData(keys, form);
 
   useFocusEffect(() => {
+    if (takeUnsent()) {
+      toast.show('The bank doesn’t have your application yet. Please send it again.', 'long');
+      return navigation.navigate('DirectConfirmDetails');
+    }
     analytics.event(pageName);
     postHogCapture.screen({ pageName });
     analytics.event('Onboarding_Status', { page: 'BasicDetails' });

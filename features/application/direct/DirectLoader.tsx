@@ -20,7 +20,7 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { enteredData } from '../kit/formData';
+import { beginSending, endSending } from '../kit/formData';
 import { applyForQuorvel } from './applyForQuorvel';
 
 const pageName = 'Page_ApplicationLoader';
@@ -29,6 +29,7 @@ const SUBMITTED = 'Conversion_DetailsSubmitted';
 /** Sends the application. Answers how to go on, for instance with what the credit bureau asks. */
 async function apply(hasConsent: boolean, navigation: AppNavigator): Promise<() => void> {
   const start = Date.now();
+  beginSending();
   try {
     const applied = await applyForQuorvel(hasConsent);
     if (applied.is === 'refused')
@@ -36,7 +37,7 @@ async function apply(hasConsent: boolean, navigation: AppNavigator): Promise<() 
         navigation.navigate('ErrorScreen');
         toast.show('Error Occurred', 'long');
       };
-    enteredData.markSent();
+    endSending();
     analytics.event('Value_ApplicationLoaderTime', { totalTimeRequired: (Date.now() - start) / 1000 });
     logAppsFlyerEvent(SUBMITTED);
     postHogCapture.conversion({ status: SUBMITTED, pageName });

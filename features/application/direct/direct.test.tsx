@@ -5,6 +5,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { assignStateToDirectData } from '../kit/formData';
 import BasicDetails from './BasicDetails';
 import DirectConfirmDetails from './DirectConfirmDetails';
 import DirectLoader from './DirectLoader';
@@ -137,6 +138,24 @@ describe('the application', () => {
     answerNext({ key: 'apply_quorvel', status, body });
     openLoader();
     await screen.findByText(route);
+  });
+
+  test('that didn’t arrive is sent again as it was, without going through the form', async () => {
+    const openLoader = await open();
+    const entered = { ...known, dob: '14-08-1994' };
+    assignStateToDirectData(Object.keys(entered), entered);
+    answerNext({ key: 'apply_quorvel', status: 500 });
+    openLoader();
+    await screen.findByText('ErrorScreen');
+    screen.unmount();
+    // The app has ended meanwhile.
+    for (const key of Object.keys(known)) Object.assign(APPLICATION_FORM_DATA, { [key]: '' });
+    const { navigation } = openPage(BasicDetails, undefined, [...pages, 'DirectConfirmDetails']);
+    screen.getByText('DirectConfirmDetails');
+    expect(APPLICATION_FORM_DATA).toMatchObject(entered);
+    // Who goes back wants to change something.
+    act(() => navigation.pop());
+    expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
   });
 
   test('answered behind another page leads on once that is left', async () => {

@@ -6,7 +6,23 @@ import { createDraft } from '../../../shared/application/drafts';
 // The steps of the application keep what is entered in one record until it is sent as a whole.
 
 /** The same on the phone, for who comes back to the application after the app has ended. */
-export const enteredData = createDraft<Partial<typeof APPLICATION_FORM_DATA>>('application', {});
+const enteredData = createDraft<Partial<typeof APPLICATION_FORM_DATA>>('application', {});
+
+/** All of it goes out now. It is kept until the company has it. */
+export const beginSending = () => enteredData.keep({ alreadyCame: true });
+
+export function endSending(): void {
+  enteredData.keep({ alreadyCame: false });
+  enteredData.markSent();
+}
+
+/** Whether the applicant has sent all of it, and the company hasn't got it. Then it can be sent again as it is. */
+export function takeUnsent(): boolean {
+  if (!enteredData.get().alreadyCame) return false;
+  enteredData.keep({ alreadyCame: false });
+  Object.assign(APPLICATION_FORM_DATA, enteredData.get());
+  return true;
+}
 
 /** What the record holds under these keys, for a page's own state. */
 export const assignDirectDataToState = <Key extends keyof typeof APPLICATION_FORM_DATA>(
