@@ -114,12 +114,14 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
   }
 
   async function deliverTo(address: AddressRecord): Promise<(() => void) | undefined> {
-    const log = { errMsg: 'Not able to set Delivery Address', funcName: 'submitAddress', fileName };
+    const log = { funcName: 'submitAddress', fileName };
     try {
       const { status } = await setCardDeliveryAddress(address);
       if (status === 200) return finishStep;
-      EventLogger.errorLog({ ...log, type: API, respStatus: status });
+      const errMsg = 'Not able to set Delivery Address';
+      EventLogger.errorLog({ ...log, errMsg, type: API, respStatus: status });
     } catch (error) {
+      // It may be set all the same: the next press finds out.
       if (!isSessionExpired(error)) EventLogger.errorLog({ ...log, type: CATCH, error });
     }
   }
