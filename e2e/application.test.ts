@@ -77,6 +77,18 @@ journey('an application goes on where it was when the phone ended the app', 'urm
   await standsOn(page, 'AddressDetails');
 });
 
+journey('who has no network between two steps goes on once there is one', 'gita', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'gita');
+  await standsOn(page, 'DobAndGender');
+  await page.context().setOffline(true);
+  await open(page, 'StatusScreen');
+  await page.waitForTimeout(1500);
+  await page.context().setOffline(false);
+  await see(page, 'Date Of Birth');
+  await standsOn(page, 'DobAndGender');
+});
+
 /** The first two are given, the others right. */
 async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void> {
   await press(page, 'Continue');

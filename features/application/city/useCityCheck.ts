@@ -7,6 +7,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { readOnline } from '../../../core/requests/readOnline';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { MeasuredPlace } from '../../../platform/position';
 import { useStepDone } from '../../../shared/application/useStepDone';
@@ -33,7 +34,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
   useEffect(() => {
     isGone.current = false;
     let start: ReturnType<typeof setTimeout>;
-    fetchGoLiveCities().then(
+    readOnline(fetchGoLiveCities).then(
       (found) => {
         if (isGone.current) return;
         setCities(found);

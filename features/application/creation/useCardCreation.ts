@@ -8,6 +8,7 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import type { AnswerInfo } from '../../../core/requests/APIService';
 import type { Answer } from '../../../core/requests/apiFetchInstance';
+import { readOnline } from '../../../core/requests/readOnline';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -58,8 +59,8 @@ export function useCardCreation(navigation: ScreenNavigation) {
     let isGone = false;
     const fetchTokens = async () => {
       try {
-        const product = await getCardProduct();
-        const card = await getCreateCardToken(product);
+        const product = await readOnline(getCardProduct);
+        const card = await readOnline(() => getCreateCardToken(product));
         if (!isGone) setTokens({ product, card });
       } catch (error) {
         if (isSessionExpired(error)) return;

@@ -6,6 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { readOnline } from '../../../core/requests/readOnline';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -112,7 +113,7 @@ export const useApplicationStatus = createStore<ApplicationStatusState>((set, ge
       const { navigation, isStatus } = visit;
       const isOver = () => get().visit !== visit;
       try {
-        const respData = await requestDecision();
+        const respData = await readOnline(requestDecision);
         if (isOver()) return;
         await processApplicationData({
           respData,

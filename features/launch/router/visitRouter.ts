@@ -1,6 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { readOnline } from '../../../core/requests/readOnline';
 import { authSession } from '../../../core/session/authSession';
 import { showSessionExpired, useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { errorPageFor, KycStuck } from '../../../shared/launch/router/answers';
@@ -29,7 +30,7 @@ export function visitRouter(screen: AppNavigator): () => void {
 
   async function visit() {
     try {
-      await goOnFromAccount(navigation);
+      await readOnline(async () => isOver || (await goOnFromAccount(navigation)));
       if (!isOver && !useSessionExpiry.getState().isExpired) throw new Error('The account led to no screen');
     } catch (error) {
       if (isSessionExpired(error)) return;
