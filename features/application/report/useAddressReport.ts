@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -8,17 +8,28 @@ import { checkAddressValidation } from '../../../core/validators/address';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { addressChecks, emptyAddress } from '../../../shared/application/address/useAddressForm';
+import { createDraft } from '../../../shared/application/drafts';
 import { useForm } from '../../../ui/forms/useForm';
 import type { KnownAddress } from './knownAddresses';
 import { reportAddress } from './reportAddress';
 
+const typedAddress = createDraft('reportedAddress', emptyAddress);
+
 /** The typed address, and what the bank says to it: after the second no it is put together from lists. */
 export function useAddressReport(navigation: ScreenNavigation, known: KnownAddress | undefined) {
-  const { form, setValue, showVerdict } = useForm({ ...emptyAddress, ...known }, addressChecks);
+  const { form, setValue, showVerdict } = useForm(
+    known ? { ...emptyAddress, ...known } : typedAddress.get(),
+    addressChecks,
+  );
   const { isBusy, run } = useTask();
   const [allowCount, setAllowCount] = useState(0);
   const [isInvalid, setIsInvalid] = useState(false);
   const { line1, line2, line3, pinCode } = form;
+
+  useEffect(() => {
+    // What stands on a known one's card is there again.
+    if (!known) typedAddress.keep({ line1, line2, line3, pinCode });
+  }, [known, line1, line2, line3, pinCode]);
 
   const goOn = () => navigation.navigate('ApplicationStatus');
   const note = (status: string) => analytics.event('Value_AddressStatus', { status });
@@ -43,6 +54,7 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
   function takeAnswer(status: number): (() => void) | undefined {
     if (status === 200 || status === 226 || status === 409) {
       note('success');
+      typedAddress.markSent();
       return goOn;
     }
     if (status === 422) {
