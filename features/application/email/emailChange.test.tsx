@@ -94,13 +94,14 @@ describe('the PAN', () => {
     expect(requests('updateEmailAddressUpdateEmailAddress')).toEqual([]);
   });
 
-  test('of a session that has expired asks to begin again; without an answer the error page opens', async () => {
+  test('of a session that has expired asks to begin again; without an answer it stays typed', async () => {
     open();
     answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 401 });
     confirm();
     await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
     answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 0 });
     confirm();
-    await screen.findByText('ErrorScreen');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Error in Service', 'long'));
+    expect(screen.getByLabelText('Enter your PAN').props.value).toBe('ABCPN5678J');
   });
 });

@@ -40,7 +40,8 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
       else if (navigation.isFocused()) refuse(status);
     } catch (error) {
       sendErrorToFirebase(`Error in ${name}, ${error}`);
-      if (navigation.isFocused()) navigation.navigate('ErrorScreen');
+      // From an error page the sign-up would begin with the SIM again.
+      if (navigation.isFocused()) toast.show('Error in Service', 'long');
     }
     return false;
   }
