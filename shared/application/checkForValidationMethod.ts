@@ -2,6 +2,7 @@ import { checkForKey } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { APPLICATION_FORM_DATA } from '../../core/records/APPLICATION_FORM_DATA';
+import { keepQuestion } from './bureauQuestion';
 
 /** Opens the question that the credit bureau asks to know the applicant, or the status when it asks none: false. */
 export function checkForValidationMethod(
@@ -12,8 +13,11 @@ export function checkForValidationMethod(
   const holds = (key: string) => Boolean(checkForKey(key, data, true));
   const questions = checkForKey('questions', data, true);
   try {
-    if (holds('alternateMobile')) navigation.navigate('CibilAltMobile', { data });
-    else if (holds('questionKey')) {
+    if (holds('alternateMobile')) {
+      keepQuestion(data);
+      navigation.navigate('CibilAltMobile', { data });
+    } else if (holds('questionKey')) {
+      keepQuestion(data, cameFrom);
       APPLICATION_FORM_DATA.otpData = data;
       navigation.navigate('CibilOtp', { mobileNo: data.mobile, email: data.email, cameFrom });
     } else if ((Array.isArray(questions) && questions.length > 0) || holds('kba')) {

@@ -69,7 +69,9 @@ export function createDraft<Values extends object>(name: string, empty: Values) 
       keepOnPhone();
     },
     markSent(): void {
-      useDrafts.setState(({ sent }) => ({ sent: [...sent, name] }));
+      const { forms, sent } = useDrafts.getState();
+      if (!forms[name] || sent.includes(name)) return;
+      useDrafts.setState({ sent: [...sent, name] });
       keepOnPhone();
     },
   };

@@ -5,10 +5,12 @@ import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { takeQuestion } from '../../../shared/application/bureauQuestion';
+import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
 import type { BureauCounts } from '../../../shared/decision/bureauCounts';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 import type { Decision } from '../../../shared/decision/requestDecision';
-import { getCibilNotFound, triggerScoreAndStatusEvent } from './applicationStatusValue';
+import { dataCodes, getCibilNotFound, triggerScoreAndStatusEvent } from './applicationStatusValue';
 import { processScoreInfo } from './scores';
 
 /** What the status page draws its rows from. */
@@ -88,6 +90,8 @@ const outcomes: Readonly<Record<number, Outcome>> = {
     const { navigation, respData, setData } = routed;
     const { value, counts } = await triggerScoreAndStatusEvent(respData.body);
     if (value === undefined || !counts) return decline(routed, offers);
+    const question = dataCodes('missingData', respData.body).includes('CCM') ? takeQuestion() : undefined;
+    if (question && checkForValidationMethod(question.data, navigation, question.cameFrom)) return;
     if (getCibilNotFound(value)) return navigation.navigate('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' });
     setData({ data: { statusData: { ...respData.body, ...counts }, isLoading: false } });
   },
