@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -21,8 +22,10 @@ const PAUSE = 3000;
 /** The customer's accounts at other banks. */
 export default function AccountList() {
   const navigation = useNavigation();
-  const hasAll = trackStatus.use(({ data }) => data === 'ACCOUNTS');
-  const isPending = useParams('AccountList')?.showPendingBar === true && !hasAll;
+  const params = useParams('AccountList');
+  /** All that these announced has come. */
+  const [settled, setSettled] = useState<typeof params>();
+  const isPending = params?.showPendingBar === true && params !== settled;
   const { data: accounts, hasFailed } = accountsBalances.use();
   const readAgain = () => {
     accountsBalances.markOld();
@@ -31,13 +34,22 @@ export default function AccountList() {
   useFocusEffect(() => {
     readAgain();
     if (!isPending) return undefined;
-    const timer = setInterval(async () => {
-      if (trackStatus.known() === 'ACCOUNTS') return clearInterval(timer);
-      trackStatus.markOld();
-      await trackStatus.refresh();
-      readAgain();
-    }, PAUSE);
-    return () => clearInterval(timer);
+    let timer = setTimeout(follow, PAUSE);
+    let isInFront = true;
+    // One question after the other: on a slow line a new one would make the last answer old before it comes.
+    async function follow() {
+      const status = await trackStatus.readAgain().catch(() => undefined);
+      const isRead = await accountsBalances.readAgain().then(
+        () => true,
+        () => false,
+      );
+      if (status === 'ACCOUNTS' && isRead) setSettled(params);
+      else if (isInFront) timer = setTimeout(follow, PAUSE);
+    }
+    return () => {
+      isInFront = false;
+      clearTimeout(timer);
+    };
   });
 
   return (

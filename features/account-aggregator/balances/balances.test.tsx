@@ -40,18 +40,18 @@ describe('after a consent', () => {
   });
 });
 
-test('the bar goes and the account comes as soon as the bank has answered', async () => {
+test('the bar goes as soon as the bank has answered, also where an answer takes its time', async () => {
   await signInAs('manju');
   await trackStatus.get();
   openPage(AccountList, { showPendingBar: true }, others);
   await screen.findByText('We are fetching your account details');
-  answerNext({ key: 'fiStatus', status: 200, body: { status: 'ACCOUNTS' } });
+  answerNext({ key: 'fiStatus', status: 200, body: { status: 'ACCOUNTS' }, delayMs: 3100 });
   const account = { fipName: 'Arbor Bank', balance: '1,250.50', linkRefNumber: 'acc-1' };
   answerNext({ key: 'fiAccountBalances', status: 200, body: { accounts: [account] } });
-  await screen.findByText('Arbor Bank', {}, { timeout: 5000 });
+  await screen.findByText('Arbor Bank', {}, { timeout: 9000 });
   expect(screen.queryByText('We are fetching your account details')).toBeNull();
   screen.getAllByLabelText('₹ 1,250.50');
-});
+}, 15_000);
 
 test('balances that couldn’t be read are no balances of 0', async () => {
   await signInAs('sudha');
