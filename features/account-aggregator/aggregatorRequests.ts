@@ -4,6 +4,7 @@ import { findMissingArgsInNested, idAt, recordsAt, textAt } from '../../core/hel
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
+import { trackStatus } from '../../shared/account-aggregator/trackStatus';
 
 const service = services.AccountAggregator;
 const invalid = (message: string) => createQuorvelError(message, service, errorNames.ValidatorFailed);
@@ -58,10 +59,12 @@ export const fipList = createReading({
   request: () => new APIService(API_URLS.fipList, { service, validator: fipListValidator }).sendRequest(),
 });
 
-/** Has the company fetch the data to which the customer has agreed. */
+/** Has the company fetch the data to which the customer has agreed. That changes how far they are, also without an answer. */
 export const postConsentHandleId = (consentHandlerId: string): Promise<unknown> =>
   new APIService(API_URLS.fipDataFetch, {
     service,
     method: 'POST',
     body: { consentHandlerId },
-  }).sendRequest();
+  })
+    .sendRequest()
+    .finally(trackStatus.markOld);

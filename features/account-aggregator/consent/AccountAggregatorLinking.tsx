@@ -23,12 +23,19 @@ export default function AccountAggregatorLinking() {
   // Once for each page, and each press on "Accept" has one.
   useEffect(() => {
     const { linkedAccounts } = client.session;
-    const { fail } = useJourney.getState();
-    if (!linkedAccounts) return fail();
-    giveConsents(client, linkedAccounts).then(
-      (hasAny) => (hasAny ? setIsFinished(true) : fail()),
-      (error) => !isSessionExpired(error) && fail(),
-    );
+    // A journey that was left has no say in the next one.
+    const fail = () => useJourney.getState().client === client && useJourney.getState().fail();
+    if (!linkedAccounts) {
+      fail();
+      return;
+    }
+    useJourney.setState({ isAccepted: true });
+    giveConsents(client, linkedAccounts)
+      .finally(() => client.close())
+      .then(
+        (hasAny) => (hasAny ? setIsFinished(true) : fail()),
+        (error) => !isSessionExpired(error) && fail(),
+      );
   }, [client]);
   useGoOnAfter(END, SUCCESS, isFinished);
 

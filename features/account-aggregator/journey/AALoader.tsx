@@ -8,12 +8,13 @@ import { useJourney } from './useJourney';
 export default function AALoader() {
   const navigation = useNavigation();
   useEffect(() => {
-    useJourney
-      .getState()
-      .start()
-      .then((isOpen) => {
-        if (isOpen) navigation.whenInFront(() => navigation.navigate('AccountAggregatorOTP'));
-      });
+    const { start, abandon } = useJourney.getState();
+    start().then((isOpen) => {
+      if (isOpen) navigation.whenInFront(() => navigation.navigate('AccountAggregatorOTP'));
+    });
+    const { begun } = useJourney.getState();
+    // It lies below all others.
+    return () => abandon(begun);
   }, [navigation]);
   return (
     <JourneyPage>

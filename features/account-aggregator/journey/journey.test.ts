@@ -1,5 +1,6 @@
 import { endSession } from '../../../core/session/endSession';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { giveConsents } from '../consent/giveConsents';
 import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import { useJourney } from './useJourney';
@@ -76,6 +77,23 @@ test.each<[string, object]>([
   answerNext({ key: 'createAccountAggregatorConsent', ...answer });
   expect(await useJourney.getState().start()).toBe(false);
   expect(useJourney.getState().hasFailed).toBe(true);
+});
+
+test.each([
+  ['is over', false, 1],
+  ['goes on with what was accepted', true, 0],
+])('a journey whose pages a link took away %s', async (_, isAccepted, goodbyes) => {
+  const { client, linkedAccounts } = await beforeConsent();
+  await trackStatus.get();
+  const { begun, abandon } = useJourney.getState();
+  useJourney.setState({ isAccepted });
+  abandon(begun);
+  expect(said('logout')).toHaveLength(goodbyes);
+  expect(useJourney.getState()).toMatchObject({ client: undefined, hasFailed: false, isAccepted: false });
+  if (!isAccepted) return;
+  expect(await giveConsents(client, linkedAccounts)).toBe(true);
+  expect(await trackStatus.get()).toBe('PENDING');
+  client.close();
 });
 
 test('the next customer finds no journey', async () => {

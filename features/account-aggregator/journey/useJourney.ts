@@ -12,20 +12,24 @@ interface Journey {
   begun?: object;
   /** It can't go on: its pages lead to the one that says so. */
   hasFailed: boolean;
+  /** The customer has agreed: that is recorded to its end, whatever becomes of the pages, and ends the line. */
+  isAccepted: boolean;
   /** Begins anew, whatever was before. Answers whether the line is open. */
   start: () => Promise<boolean>;
   fail: () => void;
   end: () => void;
+  /** Its pages are gone, perhaps by a link in the middle. */
+  abandon: (journey?: object) => void;
 }
+
+const none = { client: undefined, begun: undefined, hasFailed: false, isAccepted: false };
 
 // Before the store forgets which one it was.
 onSessionEnd(() => useJourney.getState().client?.close());
 
 /** The one journey to the account aggregator that runs at a time. */
 export const useJourney = createStore<Journey>((set, get) => ({
-  client: undefined,
-  begun: undefined,
-  hasFailed: false,
+  ...none,
 
   async start() {
     get().end();
@@ -54,6 +58,14 @@ export const useJourney = createStore<Journey>((set, get) => ({
 
   end() {
     get().client?.close();
-    set({ client: undefined, begun: undefined, hasFailed: false });
+    set(none);
+  },
+
+  abandon(journey) {
+    const { begun, isAccepted, client } = get();
+    // The next one may have begun by now.
+    if (begun !== journey) return;
+    if (!isAccepted) client?.close();
+    set(none);
   },
 }));

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { BtnType } from '../../../shared/account-aggregator/btnTypes';
 import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
@@ -24,9 +24,8 @@ const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
 export function TrackBalanceBanner() {
   const navigation = useNavigation();
   const { data: btnType, hasFailed } = trackStatus.use();
-  useEffect(() => {
-    trackStatus.refresh();
-  }, []);
+  // A request only where something has changed, or couldn't be read the last time.
+  useFocusEffect(() => void trackStatus.refresh());
 
   if (hasFailed) return null;
   return (
