@@ -27,7 +27,7 @@ export const TransactionDetails = memo(function TransactionDetails({
         >
           {narration}
         </VynText>
-        <Icon {...icon} size={16} />
+        {icon && <Icon {...icon} size={16} />}
         <MoneyComp amount={amount} size="xs" textColor={amountColor} />
       </View>
       <View style={styles.line}>

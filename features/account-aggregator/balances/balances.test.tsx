@@ -6,7 +6,7 @@ import { openPage } from '../../../ui/testing/openPage';
 import AccountList from './AccountList';
 import AccountsLoader from './AccountsLoader';
 import TrackedAccountDetails from './TrackedAccountDetails';
-import { accountsBalances, totalBalanceOf } from './trackedAccounts';
+import { accountsBalances, totalBalanceOf, transactionsOf } from './trackedAccounts';
 
 const others = ['Analysis', 'AccountList', 'AccountDetails', 'AccountAggregator'];
 const afterConsent = { btnType: 'AFTER_CONSENT', returnScreen: 'Analysis' };
@@ -63,6 +63,20 @@ test('balances that couldn’t be read are no balances of 0', async () => {
   expect(totalBalanceOf([known, { ...known, balance: undefined }])).toBeUndefined();
   expect(totalBalanceOf([known, { ...known, balance: -18250.5 }])).toBe(-0.1);
   expect(rest).toHaveLength(11);
+});
+
+test('only what a bank calls a credit looks like money that came in', async () => {
+  await signInAs('sudha');
+  const transactions = ['CREDIT', 'DEBIT', 'TDS', undefined].map((type) => ({ type, amount: 10 }));
+  answerNext({ key: 'fiAccountAndTransactions', status: 200, body: { transactions } });
+  const found = await transactionsOf({ consentHandlerId: 'h-1', linkedRef: 'acc-3107' }).get();
+  expect(found.map(({ icon }) => icon?.name)).toEqual([
+    'arrow-downward',
+    'arrow-upward',
+    undefined,
+    undefined,
+  ]);
+  expect(new Set(found.slice(1).map(({ amountColor }) => amountColor)).size).toBe(1);
 });
 
 test('an account’s transactions are asked for once, and again by who presses "Refresh"', async () => {

@@ -63,21 +63,30 @@ export interface BankTransaction {
   /** By which way the money went. */
   mode: string;
   date: string;
-  icon: { name: IconName; color: string };
+  /** Which way it went; none where the bank hasn't said. */
+  icon?: { name: IconName; color: string };
   amountColor: string;
 }
 
-const looks = {
-  out: { icon: { name: 'arrow-upward', color: '#E13535' }, amountColor: THEME.text_black },
-  in: { icon: { name: 'arrow-downward', color: THEME.state_success }, amountColor: THEME.state_success },
-} as const;
+const looks: Readonly<Record<string, Pick<BankTransaction, 'icon' | 'amountColor'>>> = {
+  DEBIT: { icon: { name: 'arrow-upward', color: '#E13535' }, amountColor: THEME.text_black },
+  CREDIT: {
+    icon: { name: 'arrow-downward', color: THEME.state_success },
+    amountColor: THEME.state_success,
+  },
+};
+
+/** Banks also name a deposit's "TDS" or "INSTALLMENT", and what is no income must not look like it. */
+function lookOf(type = '') {
+  return Object.hasOwn(looks, type) ? looks[type] : { amountColor: THEME.text_black };
+}
 
 const transactionOf = (record: Record<string, unknown>): BankTransaction => ({
   narration: textAt('narration', record) ?? '',
   amount: amountAt('amount', record),
   mode: textAt('mode', record) ?? '',
   date: timeAt('transactionTimestamp', record),
-  ...looks[textAt('type', record) === 'DEBIT' ? 'out' : 'in'],
+  ...lookOf(textAt('type', record)?.toUpperCase()),
 });
 
 /** What came and went on an account. It is asked for once, and again when the customer wants to know anew. */
