@@ -60,6 +60,7 @@ export default function AccountList() {
         <VynButton text="Link another account" onPress={() => navigation.navigate('AccountAggregator')} />
       }
     >
+      {hasFailed && <View style={styles.gap} />}
       <Reading
         what="your balances"
         hasFailed={hasFailed}
@@ -111,6 +112,7 @@ export default function AccountList() {
 }
 
 const styles = StyleSheet.create({
+  gap: { height: DIMENSIONS.SPACING.r },
   list: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
   head: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   total: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs, paddingBottom: DIMENSIONS.SPACING.s },
