@@ -69,8 +69,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
-  name: { flex: 1, minWidth: 0 },
+  // Where the name would be broken within a word, the figures go below it.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  name: { flex: 1, minWidth: 130 },
   figures: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.xxs },
   reward: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });
