@@ -67,11 +67,14 @@ const styles = StyleSheet.create({
     width: '85%',
     minHeight: 52,
     flexDirection: 'row',
+    // The badge goes below a name and an address that need the room.
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: DIMENSIONS.SPACING.s,
     paddingVertical: DIMENSIONS.SPACING.s,
   },
-  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  texts: { flex: 1, minWidth: 150, gap: DIMENSIONS.SPACING.xxs },
   badge: {
     paddingHorizontal: DIMENSIONS.SPACING.s,
     paddingVertical: DIMENSIONS.SPACING.xs,
