@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -29,9 +30,11 @@ export default function SelectLocation() {
   const selectPlace = ({ placeId, heading }: Suggestion) =>
     run(async () => {
       EventLogger.actionEvent({ action: 'Suggested_Location_Selected', pageName, selectedLocation: heading });
-      await getLatLng(placeId).then(choosePlace, (error) =>
-        sendErrorToFirebase(`Error in getLatLng in SelectLocation ${error}`),
-      );
+      await getLatLng(placeId).then(choosePlace, (error) => {
+        sendErrorToFirebase(`Error in getLatLng in SelectLocation ${error}`);
+        // The shops of the former place show again.
+        tellFailure(error, {}, 'Something went wrong! Please try again later.', 'long');
+      });
       return navigation.leave;
     });
   const selectCurrent = () => {
