@@ -19,25 +19,31 @@ interface BankDetailsProps {
   onRefresh: () => void;
 }
 
-/** The account over its transactions. It gives way to them until the bank and the number are left. */
+/**
+ * The account over its transactions. It gives way to them until the bank and the number are left. But for "Refresh" it
+ * lets every touch through, so that the list is scrolled from here too.
+ */
 export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetailsProps) {
   const { bankName, maskedAccNumber, balance, lastUpdatedAt, logo } = bankDetails;
   const along = (inputRange: number[], outputRange: number[]) =>
     scrollOffsetY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   return (
     <Animated.View
+      pointerEvents="box-none"
       style={[styles.panel, { height: along([0, WAY], [HEADER_MAX_HEIGHT, HEADER_MIN_HEIGHT]) }]}
     >
       <Animated.View
+        pointerEvents="box-none"
         style={[styles.card, { height: along([0, WAY], [198, 70]), marginTop: along([0, WAY], [35, 0]) }]}
       >
         <Animated.View
+          pointerEvents="box-none"
           style={{
             opacity: along([0, (WAY * 2) / 3], [1, 0]),
             transform: [{ translateY: along([0, HEADER_MAX_HEIGHT], [0, -198]) }],
           }}
         >
-          <View style={styles.names}>
+          <View pointerEvents="none" style={styles.names}>
             <VynText
               size="s"
               fontStyle="bold"
@@ -52,23 +58,27 @@ export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetai
               {maskedAccNumber}
             </VynText>
           </View>
-          <View style={styles.balance}>
-            <VynText size="xxs" color="inactive">
-              Current Balance
-            </VynText>
-            <View style={styles.amount}>
-              <MoneyComp amount={balance} size="l" textColor={THEME.waitlist_blue} />
+          <View pointerEvents="box-none" style={styles.balance}>
+            <View pointerEvents="none">
+              <VynText size="xxs" color="inactive">
+                Current Balance
+              </VynText>
+            </View>
+            <View pointerEvents="box-none" style={styles.amount}>
+              <View pointerEvents="none">
+                <MoneyComp amount={balance} size="l" textColor={THEME.waitlist_blue} />
+              </View>
               <Touchable label="Refresh" hitSlop={slopFor(20)} onPress={onRefresh}>
                 <Icon name="refresh" size={18} color={THEME.waitlist_blue} />
               </Touchable>
             </View>
             {lastUpdatedAt !== '' && (
-              <>
+              <View pointerEvents="none" style={styles.updated}>
                 <VynText size="xxs" color="inactive">
                   Last updated on
                 </VynText>
                 <VynText fontStyle="semiBold">{lastUpdatedAt}</VynText>
-              </>
+              </View>
             )}
           </View>
         </Animated.View>
@@ -133,6 +143,7 @@ const styles = StyleSheet.create({
   bankName: { width: '47%' },
   fill: { flex: 1 },
   balance: { height: 118, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  updated: { gap: 2 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   compact: {
     position: 'absolute',
