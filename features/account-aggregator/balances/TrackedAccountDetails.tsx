@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { Detour } from '../../../ui/Detour';
@@ -50,12 +51,11 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffsetY } } }], {
     useNativeDriver: false,
   });
-  const refresh = () => {
-    for (const each of [reading, accountsBalances]) {
-      each.markOld();
-      each.refresh();
-    }
-  };
+  const refresh = () =>
+    Promise.all([reading.readAgain(), accountsBalances.readAgain()]).catch((error) => {
+      // What is known stays, and looks like the newest.
+      if (reading.known()) tellFailure(error, {}, 'Something went wrong! Please try again later.', 'long');
+    });
   return (
     <View style={styles.fill} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
       {transactions ? (

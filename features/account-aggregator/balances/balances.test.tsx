@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '../../../core/navigation/NavigationService';
+import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { openPage } from '../../../ui/testing/openPage';
@@ -100,4 +101,10 @@ test('an account’s transactions are asked for once, and again by who presses "
     'acc-3107',
     'acc-3107',
   ]);
+
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  answerNext({ key: 'fiAccountBalances', status: 500 });
+  await act(async () => fireEvent.press(screen.getByLabelText('Refresh')));
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+  screen.getAllByText('NEFT/Salary');
 });
