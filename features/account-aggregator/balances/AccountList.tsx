@@ -85,7 +85,11 @@ export default function AccountList() {
                     <VynText size="xxs" color={THEME.text_body_main}>
                       Total balance
                     </VynText>
-                    <MoneyComp amount={totalBalanceOf(accounts)} size="xxl" textColor={THEME.text_blue} />
+                    <MoneyComp
+                      amount={totalBalanceOf(accounts) ?? '₹ –'}
+                      size="xxl"
+                      textColor={THEME.text_blue}
+                    />
                   </View>
                 )}
               </View>

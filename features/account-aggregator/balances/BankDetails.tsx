@@ -66,7 +66,7 @@ export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetai
             </View>
             <View pointerEvents="box-none" style={styles.amount}>
               <View pointerEvents="none">
-                <MoneyComp amount={balance} size="l" textColor={THEME.waitlist_blue} />
+                <MoneyComp amount={balance ?? '₹ –'} size="l" textColor={THEME.waitlist_blue} />
               </View>
               <Touchable label="Refresh" hitSlop={slopFor(20)} onPress={onRefresh}>
                 <Icon name="refresh" size={18} color={THEME.waitlist_blue} />

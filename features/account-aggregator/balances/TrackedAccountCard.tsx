@@ -24,7 +24,7 @@ export const TrackedAccountCard = ({
       <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
         {maskedAccNumber}
       </VynText>
-      <MoneyComp amount={balance} size="r" />
+      <MoneyComp amount={balance ?? '₹ –'} size="r" />
       {lastUpdatedAt !== '' && (
         <VynText size="xxxs" textAlign="left" color="inactive">
           {`Last updated on ${lastUpdatedAt}`}

@@ -28,7 +28,7 @@ export const TransactionDetails = memo(function TransactionDetails({
           {narration}
         </VynText>
         {icon && <Icon {...icon} size={16} />}
-        <MoneyComp amount={amount} size="xs" textColor={amountColor} />
+        <MoneyComp amount={amount ?? '₹ –'} size="xs" textColor={amountColor} />
       </View>
       <View style={styles.line}>
         <VynText size="xxs" textAlign="left" numberOfLines={1} style={styles.fill}>

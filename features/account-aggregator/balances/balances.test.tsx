@@ -66,6 +66,17 @@ test('balances that couldn’t be read are no balances of 0', async () => {
   expect(rest).toHaveLength(11);
 });
 
+test('a balance that the bank hasn’t told is none of 0, and neither is the sum', async () => {
+  await signInAs('sudha');
+  const accounts = [{ fipName: 'Arbor Bank' }, { fipName: 'Harbour Bank', balance: 20 }];
+  answerNext({ key: 'fiAccountBalances', status: 200, body: { accounts } });
+  openPage(AccountList, undefined, others);
+  await screen.findByText('Arbor Bank');
+  expect(screen.getAllByLabelText('₹ –')).toHaveLength(2);
+  screen.getByLabelText('₹ 20.00');
+  expect(screen.queryByLabelText('₹ 0.00')).toBeNull();
+});
+
 test('only what a bank calls a credit looks like money that came in', async () => {
   await signInAs('sudha');
   const transactions = ['CREDIT', 'DEBIT', 'TDS', undefined].map((type) => ({ type, amount: 10 }));
