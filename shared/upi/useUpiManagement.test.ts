@@ -42,6 +42,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
+test('homes that ask at the same time leave room for what else waits for the SDK', async () => {
+  await signIn('asha');
+  const { fetchLatestUpiState } = store();
+  await Promise.all([fetchLatestUpiState(), fetchLatestUpiState(), fetchLatestUpiState()]);
+  expect(store().upiId).toBe('asha@qv');
+  expect(requests('upiPendingTransactions')).toHaveLength(1);
+  expect(requests('upiCheckBalance')).toHaveLength(1);
+});
+
 test('the home fills from one session token, and shows that somebody asks for money', async () => {
   await signIn('asha');
   useDashboardStore.getState().setDashboard();

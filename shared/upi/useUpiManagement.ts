@@ -44,30 +44,42 @@ const initialState: UpiManagementData = {
 
 type Store = StoreAccess<UpiManagement>;
 
-const getUpiNumber =
-  ({ set, get }: Store) =>
-  async (): Promise<void> => {
-    try {
-      const session = await upiSession.get();
-      if (session.status !== 'LINKED') {
-        set(() => ({ ...noIdentity, upiNumberState: 'HIDDEN', upiDashboardUiState: 'HIDDEN' }));
-        await useExploreDashboard.getState().putInDashboardExplore();
-        return;
-      }
-      const identity = identityOf(session, GLOBAL_DATA.mobileNumber);
-      set(() => ({ ...identity, upiNumberState: 'CONTENT', upiDashboardUiState: 'CONTENT' }));
-      const { upiId = '', upiIdList, vpaAccounts } = identity;
-      useQuorvelUpi.getState().changeState({ upiId, upiIdList, vpaAccounts });
-      useUpiLite.getState().getUpiLiteState();
-      await get().handlePaymentRequest();
-      await get().handleAutopayRequest();
-    } catch {
-      set(({ upiDashboardUiState: shown }) => ({
-        upiNumberState: 'HIDDEN',
-        upiDashboardUiState: shown === 'LOADING' ? 'HIDDEN' : shown,
-      }));
+let newestReading: Promise<void> | undefined;
+
+/**
+ * Several may ask at once, each home among them. Only the last one goes on with what hangs on the answer: the SDK takes
+ * few requests at a time, and would drop a balance or a payment that waits with them.
+ */
+const getUpiNumber = (store: Store) => (): Promise<void> => {
+  const own = readIdentity(store, () => newestReading === own);
+  newestReading = own;
+  return own;
+};
+
+async function readIdentity({ set, get }: Store, isNewest: () => boolean): Promise<void> {
+  try {
+    const session = await upiSession.get();
+    if (!isNewest()) return newestReading;
+    if (session.status !== 'LINKED') {
+      set(() => ({ ...noIdentity, upiNumberState: 'HIDDEN', upiDashboardUiState: 'HIDDEN' }));
+      await useExploreDashboard.getState().putInDashboardExplore();
+      return;
     }
-  };
+    const identity = identityOf(session, GLOBAL_DATA.mobileNumber);
+    set(() => ({ ...identity, upiNumberState: 'CONTENT', upiDashboardUiState: 'CONTENT' }));
+    const { upiId = '', upiIdList, vpaAccounts } = identity;
+    useQuorvelUpi.getState().changeState({ upiId, upiIdList, vpaAccounts });
+    useUpiLite.getState().getUpiLiteState();
+    await get().handlePaymentRequest();
+    await get().handleAutopayRequest();
+  } catch {
+    if (!isNewest()) return newestReading;
+    set(({ upiDashboardUiState: shown }) => ({
+      upiNumberState: 'HIDDEN',
+      upiDashboardUiState: shown === 'LOADING' ? 'HIDDEN' : shown,
+    }));
+  }
+}
 
 const showNextStep =
   ({ set }: Store) =>
