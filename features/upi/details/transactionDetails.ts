@@ -14,6 +14,7 @@ import {
   type Transaction,
 } from '../../../shared/upi/details/transactionParts';
 import { entryOf, getTransactionType } from '../../../shared/upi/details/transactionTypes';
+import { sdkEnums } from '../../../shared/upi/sdk/sdkMessages';
 
 interface PaidBank {
   bankName: string;
@@ -50,7 +51,7 @@ interface TransactionButtons {
 }
 const noButtons: TransactionButtons = { showPayAgain: false, showRaiseComplaint: false };
 
-/** Persons are paid again; about a merchant one can complain. */
+/** Persons are paid again, once it is known how the last payment ended; about a merchant one can complain. */
 export async function getButtons(
   transaction: Transaction,
   reference: TransactionReference,
@@ -62,7 +63,10 @@ export async function getButtons(
     reference.isP2MTransaction ?? (customerVpa ? (await getValidVpa({ customerVpa })).isMerchant : false);
   return {
     showRaiseComplaint: isMerchant,
-    showPayAgain: !isMerchant && type === 'CUSTOMER_DEBITED_VIA_PAY',
+    showPayAgain:
+      !isMerchant &&
+      type === 'CUSTOMER_DEBITED_VIA_PAY' &&
+      transaction.gatewayResponseCode !== sdkEnums.NPCI_RESPONSE_CODE.PENDING,
   };
 }
 
@@ -101,8 +105,12 @@ export async function getTransactionStatus(reference: TransactionReference) {
       vpa: vpaAccounts[0]?.vpa,
       ...(transactionTimestamp && { transactionTimestamp }),
     });
+    // As after a payment, the bank's codes may stand in a record of their own.
+    const answer = { ...recordAt('', payload), ...recordAt('transactionStatus', payload) };
+    if (!textAt('gatewayResponseCode', answer))
+      throw createQuorvelUPIError('The answer doesn’t say how the payment stands', errorNames.MissingValues);
     // Not every answer says again what it was asked for.
-    return await formatTransactionData({ ...recordAt('', payload), type });
+    return await formatTransactionData({ ...answer, type });
   } catch (error) {
     throw catchAndThrowQuorvelUPI(error, 'getTransactionStatus');
   }

@@ -1,4 +1,6 @@
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { upiSdk } from '../../../platform/upiSdk';
+import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { upiSession } from '../../../shared/upi/bridge/sessionToken';
 import {
   getStatusPillData,
   getTimelineUiData,
@@ -40,10 +42,10 @@ test.each([
   expect(getStatusPillData(transaction)).toMatchObject({ text, ...(errorMessage && { errorMessage }) });
 });
 
-test('without the bank’s word there is no way to show, and nothing reads as paid', () => {
+test('without the bank’s word there is no way to show, and nothing reads as paid or failed', () => {
   const transaction = { type: 'CUSTOMER_DEBITED_VIA_PAY', payeeName: 'Ravi', amount: '10' };
   expect(getTimelineUiData(transaction)).toEqual([]);
-  expect(getStatusPillData(transaction).text).toBe('Failed');
+  expect(getStatusPillData(transaction).text).toBe('Pending');
   expect(getTitleBar({ ...transaction, transactionTimestamp: '2024-03-05T14:05:00' })).toMatchObject({
     logo: 'R',
     transactionTime: '05 Mar, 24 at 14:05 PM',
@@ -61,6 +63,33 @@ test.each([
     buttons,
     receivedFrom: { bankName: 'Arbor Bank XX4321', logo: 'tree', utr: expect.stringMatching(/^UTR : 411/) },
   });
+});
+
+/** The provider answers the next question with that. */
+const sayNext = (payload: object) =>
+  jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
+    const { requestId } = JSON.parse(request);
+    phone.send('sdk', {
+      event: 'upi',
+      payload: { event: 'process_result', requestId, error: false, payload },
+    });
+  });
+
+test('nobody is asked to pay again what may have gone', async () => {
+  await signInAs('asha');
+  const { vpaAccounts } = await upiSession.get();
+  expect(vpaAccounts).not.toHaveLength(0);
+  const payee = { payeeName: 'Ravi Kumar', payeeVpa: 'ravi@arbor', amount: '75.00' };
+  sayNext({ ...payee, transactionStatus: { gatewayResponseCode: '01', gatewayResponseMessage: 'Pending' } });
+  await details().getTransactionDetails(reference(0));
+  expect(details().transactionDetails?.uiData).toMatchObject({
+    statusPillData: { text: 'Pending' },
+    buttons: { showPayAgain: false },
+  });
+
+  sayNext(payee);
+  await details().getTransactionDetails(reference(0));
+  expect(details().transactionDetailsState).toBe('ERROR');
 });
 
 test('one that can’t be read says so, and a late answer doesn’t cover the next one', async () => {

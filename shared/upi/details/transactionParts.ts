@@ -103,7 +103,8 @@ export function getStatusPillData(transaction: Transaction): StatusPillData {
   if (!entry) return { text: '', color: THEME.text_white, backgroundColor: THEME.bg_white };
   const message = textAt('gatewayResponseMessage', transaction);
   const over = { color: THEME.text_mild_gray, backgroundColor: '#F2F2F2' };
-  switch (transaction.gatewayResponseCode) {
+  // Without the bank's word the money may have gone.
+  switch (textAt('gatewayResponseCode', transaction) ?? PENDING) {
     case SUCCESS:
       return { text: entry.pillText, color: THEME.pl_text_green, backgroundColor: '#bdf0cd' };
     case DECLINE:
