@@ -226,6 +226,20 @@ test('a mandate that is answered closes its own page only, also one behind anoth
   expect(store().isOver).toBe(false);
 });
 
+test('of a mandate whose answer was lost the customer reads that, and not of a payment', async () => {
+  const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
+  store().beginPayment({ paymentData });
+  jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
+    const { requestId } = JSON.parse(request);
+    phone.send('sdk', { event: 'upi', payload: { event: 'process_result', requestId, error: true } });
+  });
+  await store().startPayment(page);
+  expect(replace.mock.calls[0][1].transactionData).toMatchObject({
+    status: 'PENDING',
+    reason: expect.stringMatching(/^Your answer about automatic payments/),
+  });
+});
+
 test('a link whose signature doesn’t hold is not paid', async () => {
   await open(`${fruits}&sign=bad`);
   await store().startPayment(page);

@@ -53,7 +53,7 @@ export default function UpiTransactionStatus() {
     navigation.replace('UPIPayment');
   };
 
-  const note = status === 'PENDING' ? PENDING_TEXT : reason;
+  const note = reason ?? (status === 'PENDING' ? PENDING_TEXT : undefined);
   const details = [
     ['Date', time && getFormattedDate({ date: time, format: 'DD MMM YYYY, hh:mm A' })],
     ['From', customerVpa],

@@ -20,7 +20,7 @@ const { NPCI_RESPONSE_CODE, PAYMENT_TYPES, COLLECT_ACTIONS } = sdkEnums;
 /** How a UPI payment ended, for the page that tells it. */
 export interface PaymentResult {
   status: 'SUCCESS' | 'FAIL' | 'PENDING';
-  /** Why it failed, in words for the customer. */
+  /** Why it failed, or what is still open, in words for the customer. */
   reason?: string;
   /** When it was made, as the SDK writes it. */
   time?: string;
@@ -149,9 +149,15 @@ const isRefusal = (error: unknown) =>
 export const getUiSendMoney = (options?: PayOptions) => pay(requests.getUpiUiSendMoneyPayload(), options);
 export const getUiScanAndPay = (options?: PayOptions) => pay(requests.getScanAndPay(), options);
 
+const UNKNOWN_MANDATE =
+  'Your answer about automatic payments hasn’t been confirmed yet. Please ask the merchant before you allow them again.';
+
 /** The SDK shows the mandate, asks for the answer and tells how it ended. */
-export const getIntentMandate = (body: { intentData: string }, options?: PayOptions) =>
-  payOnce(requests.getIncomingMandate(body), options, (prepared, { signal } = {}) =>
+export async function getIntentMandate(
+  body: { intentData: string },
+  options?: PayOptions,
+): Promise<PaymentResult> {
+  const result = await payOnce(requests.getIncomingMandate(body), options, (prepared, { signal } = {}) =>
     askSdk(
       prepared,
       (event) => {
@@ -162,6 +168,8 @@ export const getIntentMandate = (body: { intentData: string }, options?: PayOpti
       { isPayment: true, signal },
     ),
   );
+  return result.action ? result : { ...result, reason: UNKNOWN_MANDATE };
+}
 
 interface IntentPayment {
   upiIntentUrl: string;
