@@ -168,11 +168,13 @@ journey('the history leads to a payment, which is made again', 'rajat', async (p
     .click();
   await see(page, 'Transaction Completed');
   await press(page, 'Pay again');
-  await page.getByLabel('Amount').fill('75');
-  await press(page, 'Pay ₹ 75');
+  await page.getByLabel('Amount').fill('76');
+  await press(page, 'Pay ₹ 76');
   await chooseOnPage(page, 'Pay');
   await see(page, 'Successful');
   await press(page, 'Done');
   await see(page, 'Transaction Details');
-  assert.deepEqual(ledger('rajat'), ['ravi@arbor 75.00']);
+  assert.deepEqual(ledger('rajat'), ['ravi@arbor 76.00']);
+  await press(page, 'Back');
+  await page.getByLabel('₹ 76.00').waitFor();
 });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
@@ -29,6 +30,8 @@ export default function UPITransactionList() {
     if (dashboardState === 'CONTENT') getTransactionList();
     return reset;
   }, [dashboardState]);
+  // Whoever doesn't find a payment here makes it again.
+  useFocusEffect(() => useTransactionList.getState().renewAfterPayment());
 
   if (dashboardState === 'HIDDEN') return null;
   return (

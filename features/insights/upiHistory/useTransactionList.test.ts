@@ -1,4 +1,5 @@
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { noteResult } from '../../../shared/upi/payment/useUnreadResult';
 import { accountTypeOptions, getLastSixMonths, paymentStatusOptions } from './historyFilters';
 import { useTransactionList } from './useTransactionList';
 
@@ -44,6 +45,15 @@ test('a filter narrows the list down, and a page for the one before it is droppe
   expect(transactionList.every(({ logo }) => logo.value === 'Lite')).toBe(true);
   store().reset();
   expect(store().transactionFilter).toBe(transactionFilter);
+});
+
+test('a list from before a payment is read anew, any other one stays', async () => {
+  await store().getTransactionList();
+  store().renewAfterPayment();
+  expect(store().uiState).toBe('CONTENT');
+  noteResult();
+  store().renewAfterPayment();
+  expect(store().uiState).toBe('LOADING');
 });
 
 test('a filter that was chosen but not applied changes no page of the list', async () => {

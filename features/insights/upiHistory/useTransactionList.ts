@@ -1,5 +1,6 @@
 import { createStore } from '../../../core/stores/createStore';
 import { getTransactionList as askForPage } from '../../../shared/upi/bridge/upiRunners';
+import { useUnreadResult } from '../../../shared/upi/payment/useUnreadResult';
 import { formatTransactionList, type TransactionRow } from './formatTransactionList';
 import { getCurrentYearMonthDates } from './historyFilters';
 
@@ -30,6 +31,8 @@ interface TransactionListStore extends TransactionListData {
   getTransactionList(): Promise<void>;
   /** Begins again, with the filter as it is now. */
   getFreshTransactionList(): Promise<void>;
+  /** Begins again where a payment has ended since. */
+  renewAfterPayment(): void;
   resetFilters(): void;
   /** Forgets the rows; the filter stays. */
   reset(): void;
@@ -61,10 +64,10 @@ function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: num
 /** The customer's UPI payments, page by page. */
 export const useTransactionList = createStore<TransactionListStore>((set, get) => {
   /** The list that is shown: its pages all go by one filter, and a page for an earlier list is dropped. */
-  let list = { filter: noFilter };
+  let list = { filter: noFilter, payments: 0 };
 
   function reset(): void {
-    list = { filter: noFilter };
+    list = { filter: noFilter, payments: 0 };
     set(noRows);
   }
 
@@ -79,7 +82,8 @@ export const useTransactionList = createStore<TransactionListStore>((set, get) =
       const own = list;
       const isFirst = offset === 0;
       // What is chosen later counts once it is applied.
-      if (isFirst) own.filter = transactionFilter;
+      if (isFirst)
+        Object.assign(own, { filter: transactionFilter, payments: useUnreadResult.getState().count });
       set({ refreshing: true, isCutShort: false, ...(isFirst && { uiState: 'LOADING' }) });
       try {
         const page = await askForPage(bodyFor(own.filter, offset));
@@ -100,6 +104,11 @@ export const useTransactionList = createStore<TransactionListStore>((set, get) =
     getFreshTransactionList() {
       reset();
       return get().getTransactionList();
+    },
+
+    renewAfterPayment() {
+      const isOld = list.payments !== useUnreadResult.getState().count;
+      if (get().uiState !== 'DEFAULT' && isOld) get().getFreshTransactionList();
     },
 
     resetFilters: () => set({ transactionFilter: noFilter }),

@@ -5,7 +5,7 @@ import type { PaymentResult } from '../bridge/payments';
 import { closesAfter, getWayBack } from './getWayBack';
 import type { Onward, Payment, PaymentRequest } from './PaymentRequest';
 import type { PaymentInfo } from './UPIPayment';
-import { useUnreadResult } from './useUnreadResult';
+import { noteResult, useUnreadResult } from './useUnreadResult';
 
 const PAGE = 'UpiTransactionStatus';
 
@@ -28,13 +28,14 @@ function onwardFrom(
 
 /** Tells how a payment ended, in the place of its own page or over whichever the customer has gone on to. */
 export function openStatus(status: Status, navigation?: ScreenNavigation): void {
-  useUnreadResult.setState({ isUnread: true });
+  noteResult();
   if (navigation) navigation.replace(PAGE, status);
   else new NavigationService().push(PAGE, status);
 }
 
 /** Tells how a payment ended that was pending: on its page, or in a word to whoever has gone on. */
 export function tellLate(status: Status, transactionId: string | undefined): void {
+  useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
   const { payeeName = 'your payee', payingTo = payeeName, status: end } = status.transactionData;
   if (transactionId === useUnreadResult.getState().transactionId)
     new NavigationService().navigate(PAGE, status);

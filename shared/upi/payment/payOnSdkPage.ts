@@ -7,7 +7,7 @@ import { useUpiLite } from '../lite/useUpiLite';
 import { useUpiPayment } from '../useUpiPayment';
 import { tellLate } from './openStatus';
 import type { Onward } from './PaymentRequest';
-import { useUnreadResult } from './useUnreadResult';
+import { noteResult } from './useUnreadResult';
 
 /** Lets the customer pay on one of the SDK's pages and tells how it ended; false when nothing was paid. */
 function payOnSdkPage(
@@ -25,7 +25,7 @@ function payOnSdkPage(
       // A link may have brought another payment meanwhile, which waits below.
       const isLast = useUpiPayment.getState().requestNo === requestNo;
       const onward: Onward | undefined = isLast ? undefined : { wayBack: 'below' };
-      useUnreadResult.setState({ isUnread: true });
+      noteResult();
       new NavigationService().navigate('UpiTransactionStatus', { transactionData, onward });
       useUpiLite.getState().getUpiLiteState();
       resolve(true);
