@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -13,7 +15,11 @@ import { refreshOutstanding, useOutStandingBalance } from './useOutStandingBalan
 export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: string | undefined }) {
   const { totalBalance, availableBalance, hasFailed, breakDown } = useOutStandingBalance(cardHolderStatus);
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => refreshOutstanding(cardHolderStatus), [cardHolderStatus]);
+  const isPaying = usePaymentSdk(({ stage }) => stage !== null);
+  useFocusEffect(() => refreshOutstanding(cardHolderStatus));
+  useEffect(() => {
+    if (!isPaying) refreshOutstanding(cardHolderStatus);
+  }, [cardHolderStatus, isPaying]);
   return (
     <View style={styles.card}>
       <Reading

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { answerNext, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
-import { npaDetails } from './npaDetails';
+import { npaDetails } from '../../../shared/repayment/npaDetails';
 import { useOutStandingBalance } from './useOutStandingBalance';
 
 const breakDown = async (name: string, status: string) => {

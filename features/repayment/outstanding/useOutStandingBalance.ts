@@ -1,7 +1,7 @@
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { type Balances, balances } from '../../../shared/repayment/balances';
+import { npaDetails } from '../../../shared/repayment/npaDetails';
 import type { SummaryRow } from '../../../ui/money/BalanceModalDetailRow';
-import { npaDetails } from './npaDetails';
 
 interface BreakDown {
   title: string;

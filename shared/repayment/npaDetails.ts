@@ -1,10 +1,10 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { services } from '../../../core/errors/QuorvelError';
-import { formatDate } from '../../../core/helpers/dates';
-import { amountAt } from '../../../core/helpers/money';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { needed } from '../../core/errors/basicValidators';
+import { services } from '../../core/errors/QuorvelError';
+import { formatDate } from '../../core/helpers/dates';
+import { amountAt } from '../../core/helpers/money';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
 
 function yesterday(): string {
   const day = new Date();
