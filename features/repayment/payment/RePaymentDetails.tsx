@@ -8,12 +8,13 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { askPaymentState } from '../../../shared/repayment/payment/askPaymentState';
+import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
 import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
-import { askPaymentState } from './askPaymentState';
 import { MultiButtons } from './MultiButtons';
 import { PaymentOutcome } from './PaymentOutcome';
 
@@ -34,6 +35,8 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
       try {
         const now = await askPaymentState(item);
         setState(now);
+        // The bill, as other pages know it, is from before.
+        if (now !== state) markBillPaid();
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');
       } catch (error) {
         const hasAnswer = statusOf(error) !== undefined;

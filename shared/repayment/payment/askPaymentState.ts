@@ -2,11 +2,14 @@ import { needed } from '../../../core/errors/basicValidators';
 import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { type PaymentState, paymentStateOf } from '../../../shared/repayment/payment/paymentStateOf';
-import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
+import type { ListedRepayment } from '../statements/ListedRepayment';
+import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
 /** What became of an earlier payment since the list was made. */
-export const askPaymentState = ({ provider, transactionToken }: ListedRepayment): Promise<PaymentState> =>
+export const askPaymentState = ({
+  provider,
+  transactionToken,
+}: Pick<ListedRepayment, 'provider' | 'transactionToken'>): Promise<PaymentState> =>
   new APIService(provider === 'JUSPAY' ? API_URLS.jusPayStatusCheck : API_URLS.paymentStatus, {
     pathParams: '/',
     queryParams: { txnId: transactionToken },
