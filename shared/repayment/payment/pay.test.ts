@@ -4,11 +4,13 @@ import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
 import { balances } from '../balances';
+import { followOpenPayment } from './followOpenPayment';
 import { pay } from './pay';
 import { usePaymentSdk } from './usePaymentSdk';
 
 // Nobody waits for the two seconds between the questions.
 jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
+jest.mock('./followOpenPayment', () => ({ followOpenPayment: jest.fn() }));
 
 const { leave } = usePaymentSdk.getState();
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -21,7 +23,10 @@ beforeEach(async () => {
   told = [];
   jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.mocked(followOpenPayment).mockClear();
+});
 
 const bodies = (key: string) => requests(key).map(({ body }) => body);
 const says = (state: string, times = 1) =>
@@ -43,6 +48,7 @@ test.each([
   expect(requests('jusPayConfirmPayment')).toHaveLength(1);
   expect(balances.isOld()).toBe(isBillOld);
   expect(told).toEqual(toasts);
+  expect(followOpenPayment).not.toHaveBeenCalled();
 });
 
 test('two presses make one payment; an amount of nothing makes none', async () => {
@@ -62,6 +68,7 @@ test.each([
   expect(await pay({ amount: 625 })).toBe('open');
   expect(requests('jusPayConfirmPayment')).toHaveLength(6);
   expect(told).toEqual(['We will notify about your payment soon']);
+  expect(followOpenPayment).toHaveBeenCalledTimes(1);
   expect(balances.isOld()).toBe(true);
 });
 
@@ -81,6 +88,7 @@ test.each([
   answerNext({ key: 'jusPayConfirmPayment', ...answer });
   expect(await pay({ amount: 625 })).toBe('open');
   expect(told).toEqual(['We will update your payment status soon']);
+  expect(followOpenPayment).toHaveBeenCalledTimes(1);
   expect(balances.isOld()).toBe(true);
 });
 

@@ -1,6 +1,7 @@
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { confirmPayment } from './confirmPayment';
+import { followOpenPayment } from './followOpenPayment';
 import { JusPayHelper, type Repayment } from './JusPayHelper';
 import { markBillPaid } from './markBillPaid';
 import { usePaymentSdk } from './usePaymentSdk';
@@ -44,6 +45,7 @@ export async function pay(order: PaymentOrder): Promise<SettledPayment | 'open' 
       if (status === 'user_aborted') toast.show(cancelledText, 'long');
       const { payment, isLate } = await confirmPayment(txnId, status, awaited);
       if (payment?.state !== 'failed') markBillPaid();
+      if (payment ? payment.state === 'pending' : !cancelled.includes(status)) followOpenPayment(txnId);
       if (payment && (isLate ? payment.state !== 'pending' : payment.state !== 'aborted'))
         return { payment, isLate };
 

@@ -11,6 +11,7 @@ import { usePaying } from './usePaying';
 
 // Nobody waits for the two seconds between the questions.
 jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
+jest.mock('./followOpenPayment', () => ({ followOpenPayment: jest.fn() }));
 
 afterEach(() => jest.restoreAllMocks());
 
