@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { signInAs } from '../../../sandbox/testing';
+import { answerNext, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import ConfirmAmount from './ConfirmAmount';
 
@@ -16,4 +16,15 @@ test('who has none is asked for nothing: what was spent since can be chosen', as
   await screen.findByText('There is no bill to pay now.');
   screen.getByRole('button', { name: 'Pay' });
   expect(screen.queryByRole('button', { name: /^Remind me/ })).toBeNull();
+});
+
+test('who has paid already, which no bank has confirmed, isn’t asked for it again', async () => {
+  await signInAs('asha');
+  const payment = { transactionToken: 't-1', state: 'pending', provider: 'JUSPAY', amount: 12500.5 };
+  const body = { currentOutstanding: { coTotal: 12500.5, repayments: [payment] } };
+  answerNext({ key: 'customerBillSummary', status: 200, body });
+  openPage(ConfirmAmount);
+  await screen.findByRole('button', { name: /^₹ 12,500.50 not confirmed yet/ });
+  await screen.findByRole('radio', { name: /^Total/, checked: false });
+  screen.getByRole('button', { name: 'Pay' });
 });

@@ -18,6 +18,7 @@ import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { isOverdue, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -31,6 +32,7 @@ import { PayBar } from '../payment/PayBar';
 import { PTPContainer } from '../promise/PTPContainer';
 import { type BillAmount, billAmountsOf } from './billAmounts';
 import { MoreWaysToPay } from './MoreWaysToPay';
+import { OpenPayments } from './OpenPayments';
 
 const title = 'Pay your bill';
 const pageName = 'ConfirmAmount';
@@ -65,6 +67,8 @@ function BillPayment() {
   // While it is asked for again, an amount may have been paid already.
   const isKnown = bill !== undefined && !isLoading;
   const amounts = isKnown ? billAmountsOf(bill, isMinimumOnly) : [];
+  const repayments = billSummary.use(({ data }) => data?.currentOutstanding?.repayments);
+  const openPayments = repayments?.filter(({ state }) => state === 'pending') ?? [];
   const [chosenId, setChosenId] = useState<BillAmount['id'] | null>();
   const [showsExtra, setShowsExtra] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
@@ -72,18 +76,23 @@ function BillPayment() {
   useFocusEffect(() => {
     analytics.event('Page_ConfirmAmount', { bankCode: GLOBAL_DATA.bankCode });
     lastBillWithOutstanding.readAgain().catch(tellServiceFailure);
+    billSummary.markOld();
+    billSummary.refresh();
     refreshAutoPay();
     if (hasFeature('EMI')) readEmiPlan();
   });
   useEffect(() => {
     // What is left to pay after a payment.
-    if (stage === null) lastBillWithOutstanding.refresh();
+    if (stage !== null) return;
+    lastBillWithOutstanding.refresh();
+    billSummary.refresh();
   }, [stage]);
 
   const hasOthers = amounts.some(({ isExtra }) => !isExtra);
   const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !hasOthers);
-  // Who owes no bill may have come by mistake.
-  const usual = hasOthers ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
+  // Who owes no bill may have come by mistake, and who has just paid it would pay twice.
+  const usual =
+    hasOthers && openPayments.length === 0 ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
   const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);
 
   const choose = ({ id, amount }: BillAmount) => {
@@ -94,6 +103,7 @@ function BillPayment() {
   };
   const payAmount = async (amount: number | string) => {
     const end = await pay({ amount });
+    if (end) setChosenId(undefined);
     if (!end || end === 'open' || !navigation.isFocused()) return;
     // The payment may have gone by UPI, on the SDK that both share.
     useUpiManagement.getState().fetchLatestUpiState();
@@ -107,6 +117,7 @@ function BillPayment() {
 
   return (
     <RepaymentPage title={title} foot={<PayBar amount={chosen?.amount ?? 0} onPay={payChosen} />}>
+      <OpenPayments payments={openPayments} navigation={navigation} />
       <Reading
         what="your bill"
         hasFailed={hasFailed}

@@ -1,0 +1,22 @@
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { getMoney } from '../../../ui/money/getMoney';
+
+interface OpenPaymentsProps {
+  payments: readonly ListedRepayment[];
+  navigation: Pick<ScreenNavigation, 'navigate'>;
+}
+
+/** Payments that no bank has confirmed yet. Until then the bill asks for them, too. */
+export const OpenPayments = ({ payments, navigation }: OpenPaymentsProps) =>
+  payments.map((item) => (
+    <ActionRow
+      key={item.transactionToken}
+      icon="schedule"
+      tone="amber"
+      title={`${getMoney(item.amount)} not confirmed yet`}
+      text="Your bank still has to confirm this payment. Please don’t pay it again."
+      onPress={() => navigation.navigate('RePaymentDetails', { element: { item } })}
+    />
+  ));
