@@ -18,7 +18,6 @@ import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { isOverdue, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -28,11 +27,12 @@ import { VynText } from '../../../ui/VynText';
 import { OutstandingSummary } from '../outstanding/OutstandingSummary';
 import { AmountOption } from '../payment/AmountOption';
 import { CustomAmountSheet } from '../payment/CustomAmountSheet';
+import { OpenPayments } from '../payment/OpenPayments';
 import { PayBar } from '../payment/PayBar';
+import { useOpenPayments } from '../payment/useOpenPayments';
 import { PTPContainer } from '../promise/PTPContainer';
 import { type BillAmount, billAmountsOf } from './billAmounts';
 import { MoreWaysToPay } from './MoreWaysToPay';
-import { OpenPayments } from './OpenPayments';
 
 const title = 'Pay your bill';
 const pageName = 'ConfirmAmount';
@@ -67,8 +67,7 @@ function BillPayment() {
   // While it is asked for again, an amount may have been paid already.
   const isKnown = bill !== undefined && !isLoading;
   const amounts = isKnown ? billAmountsOf(bill, isMinimumOnly) : [];
-  const repayments = billSummary.use(({ data }) => data?.currentOutstanding?.repayments);
-  const openPayments = repayments?.filter(({ state }) => state === 'pending') ?? [];
+  const openPayments = useOpenPayments();
   const [chosenId, setChosenId] = useState<BillAmount['id'] | null>();
   const [showsExtra, setShowsExtra] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
@@ -76,16 +75,12 @@ function BillPayment() {
   useFocusEffect(() => {
     analytics.event('Page_ConfirmAmount', { bankCode: GLOBAL_DATA.bankCode });
     lastBillWithOutstanding.readAgain().catch(tellServiceFailure);
-    billSummary.markOld();
-    billSummary.refresh();
     refreshAutoPay();
     if (hasFeature('EMI')) readEmiPlan();
   });
   useEffect(() => {
     // What is left to pay after a payment.
-    if (stage !== null) return;
-    lastBillWithOutstanding.refresh();
-    billSummary.refresh();
+    if (stage === null) lastBillWithOutstanding.refresh();
   }, [stage]);
 
   const hasOthers = amounts.some(({ isExtra }) => !isExtra);

@@ -21,7 +21,9 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { MoreWaysToPay } from '../bill/MoreWaysToPay';
 import { AmountOption } from '../payment/AmountOption';
 import { CustomAmountSheet } from '../payment/CustomAmountSheet';
+import { OpenPayments } from '../payment/OpenPayments';
 import { PayBar } from '../payment/PayBar';
+import { useOpenPayments } from '../payment/useOpenPayments';
 import { PayPartModal } from './PayPartModal';
 import { isBalanceEmi, pageAfter } from './paymentPages';
 import { usePaidPlan } from './usePaidPlan';
@@ -81,6 +83,7 @@ function OfferPayment({ params }: { params: Params }) {
   const { flowType, payableRemainingAmount = 0, preConversionData, emiCalculatedData } = params;
   const { pay } = usePaying(navigation);
   const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
+  const openPayments = useOpenPayments();
   const options = optionsOf(params);
   const [chosen, setChosen] = useState(options[0]);
   const [isTyping, setIsTyping] = useState(false);
@@ -126,8 +129,15 @@ function OfferPayment({ params }: { params: Params }) {
     <RepaymentPage
       title="Pay for your plan"
       onBack={handleBackButton}
-      foot={<PayBar amount={chosen.amount} onPay={() => payAmount(chosen.amount)} />}
+      foot={
+        <PayBar
+          amount={chosen.amount}
+          onPay={() => payAmount(chosen.amount)}
+          isPerhapsPaid={openPayments.length > 0}
+        />
+      }
     >
+      <OpenPayments payments={openPayments} navigation={navigation} />
       <View accessibilityRole="radiogroup" style={styles.amounts}>
         {options.map((option) => (
           <AmountOption

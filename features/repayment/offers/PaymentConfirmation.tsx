@@ -5,6 +5,7 @@ import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
+import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
@@ -12,11 +13,13 @@ import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPay
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { Message } from '../../../ui/Message';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { OpenPayments } from '../payment/OpenPayments';
+import { useOpenPayments } from '../payment/useOpenPayments';
 import { awaitedPlanOf } from './awaitedPlan';
 import { convertAfterPayment } from './convertAfterPayment';
 
@@ -46,6 +49,8 @@ function AwaitedPayment({
   const [due, setDue] = useState(madAmount);
   const [isAsking, setIsAsking] = useState(false);
   const plan = awaitedPlanOf(requestData);
+  const openPayments = useOpenPayments();
+  const mayBePaid = openPayments.length > 0;
 
   /** Without an amount there is nothing more to do here. */
   const balanceEmiEligibleApi = async () => {
@@ -62,6 +67,17 @@ function AwaitedPayment({
     // Whoever opens the page may have read the amount already.
     if (callBalanceEmiApi || madAmount === undefined) balanceEmiEligibleApi();
   }, []);
+
+  useEffect(() => {
+    if (!mayBePaid) return;
+    // Once a bank has decided, the company knows how the plan stands.
+    return () => {
+      balanceEmiIntent.read().then(
+        (intent) => intent && setStatus(intent.status),
+        () => {},
+      );
+    };
+  }, [mayBePaid]);
 
   const payDue = () =>
     run(async () => {
@@ -101,12 +117,14 @@ function AwaitedPayment({
         view.showButton && (
           <VynButton
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            {...(mayBePaid && !isBusy && tinted)}
             text={view.buttonText ?? ''}
             onPress={payDue}
           />
         )
       }
     >
+      <OpenPayments payments={openPayments} navigation={navigation} />
       <View style={styles.middle}>
         {view.logo}
         {view.header && (

@@ -1,5 +1,5 @@
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
-import { VynButton } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -8,6 +8,8 @@ interface PayBarProps {
   /** What a press pays; 0 while nothing is chosen. */
   amount: number;
   onPay: () => void;
+  /** Another payment may have paid it already. */
+  isPerhapsPaid?: boolean;
 }
 
 const waiting = {
@@ -17,7 +19,7 @@ const waiting = {
 };
 
 /** At the foot of a page: the one button that pays, with the amount that goes out. A running payment locks it. */
-export function PayBar({ amount, onPay }: PayBarProps) {
+export function PayBar({ amount, onPay, isPerhapsPaid }: PayBarProps) {
   const stage = usePaymentSdk((state) => state.stage);
   const isChosen = amount > 0;
   return (
@@ -30,6 +32,7 @@ export function PayBar({ amount, onPay }: PayBarProps) {
       <VynButton
         text={isChosen ? `Pay ${getMoney(amount)}` : 'Pay'}
         color={isChosen ? THEME.bg_button : THEME.bg_button_gray}
+        {...(isChosen && isPerhapsPaid && tinted)}
         loading={stage !== null}
         disabled={stage !== null}
         onPress={onPay}
