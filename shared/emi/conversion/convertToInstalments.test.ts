@@ -20,6 +20,7 @@ test.each([
   ['done, but the answer is lost', { isLost: true }, 'converted', 5],
   ['never heard of', { status: 0 }, 'open', 4],
   ['refused', { status: 400 }, 'open', 4],
+  ['answered with words that say nothing of it', { status: 200, body: 'ok' }, 'open', 4],
 ])('a conversion that is %s', async (_, answer, expected, count) => {
   const purchase = await ashasPurchase();
   answerNext({ key: 'convertToInstallment', ...answer });

@@ -1,3 +1,4 @@
+import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { recordAt } from '../../../core/helpers/lookups';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
@@ -61,12 +62,12 @@ export async function convertToInstalments(request: ConversionRequest): Promise<
     new APIService(API_URLS.convertToInstallment, {
       method: 'POST',
       body: { ...request, creditProductId: TRANSACTION_TYPES.EMI },
+      validator: (answer) => needed(recordAt('installmentDetail', answer), 'installmentDetail'),
     }).sendRequest();
 
   const outcome = await makeChange(send, ask);
   if (outcome.is === 'made') {
-    const { instalmentAmount, loanReferenceNumStr, tenure, tenureUnit } =
-      recordAt('installmentDetail', outcome.answer) ?? {};
+    const { instalmentAmount, loanReferenceNumStr, tenure, tenureUnit } = outcome.answer;
     const loanReferenceNumber = loanReferenceNumStr;
     const detail = { txnId, instalmentAmount, loanReferenceNumber, tenure, tenureUnit, src };
     analytics.event('Conversion_ConvertedToEmi', detail);
