@@ -48,9 +48,10 @@ export function useInstalments() {
         setCalculation({ ...nothing, emi: answer });
         return {};
       }
-      const { reason = 'Service Unavailable' } = answer;
-      setCalculation({ ...nothing, reason });
-      return { reason };
+      const { reason } = answer;
+      // Without plans and without a word why there are none, it can be asked again.
+      setCalculation({ ...nothing, reason, hasFailed: !reason });
+      return { reason: reason ?? 'Service Unavailable' };
     } catch (error) {
       if (!isNewest()) return {};
       setCalculation({ ...nothing, hasFailed: true });
