@@ -2,20 +2,31 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import {
   getLattestSttleSummry,
   useSettlementSummryStore,
 } from '../../../shared/repayment/getLattestSttleSummry';
+import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ProgressCircle } from './ProgressCircle';
-import { getCircleColor, type Instalment, instalmentsOf, modifyScheduleDate } from './settlementSchedule';
+import {
+  getCircleColor,
+  type Instalment,
+  instalmentsOf,
+  modifyScheduleDate,
+  settlementDues,
+} from './settlementSchedule';
 
 /** A plan that runs, month by month. */
 export default function RepaymentSettle() {
+  const navigation = useNavigation();
   const summary = useSettlementSummryStore((state) => state.settlementSummryStoreData);
   const [state, setState] = useState<'loading' | 'read' | 'failed'>('loading');
   const load = async () => {
@@ -26,12 +37,23 @@ export default function RepaymentSettle() {
 
   const instalments = instalmentsOf(summary);
   const isEmpty = instalments.length === 0;
+  const { next, rest } = settlementDues(instalments);
+  const pay = () => {
+    // The company knows which plan runs; an offer that was looked at before is none.
+    RepaymentOfferState.type = null;
+    navigation.navigate('OverdueConfirmAmount', {
+      flowType: 'SETTLEMENT',
+      expectedRemainingAmount: next,
+      payableRemainingAmount: rest,
+    });
+  };
   return (
     <RepaymentPage
       title="Your settlement"
       isLoading={isEmpty && state === 'loading'}
       isError={isEmpty && state === 'failed'}
       errorConfig={{ onRetryPress: load }}
+      foot={next > 0 && <VynButton text={`Pay ${getMoney(next)}`} onPress={pay} />}
     >
       {isEmpty && <ListError header="No plan runs at the moment." description="" />}
       {modifyScheduleDate(instalments).map(([year, months]) => (

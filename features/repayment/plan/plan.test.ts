@@ -1,7 +1,7 @@
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { getSchedulecalculatorVm, postIntentForMultiShotVM } from './schedule';
-import { getCircleColor, instalmentsOf, modifyScheduleDate } from './settlementSchedule';
+import { getCircleColor, instalmentsOf, modifyScheduleDate, settlementDues } from './settlementSchedule';
 
 test.each([
   ['kunal', 'MULTISHOT', 0],
@@ -44,5 +44,21 @@ test('a running plan stands by its years; a month that was missed is told from o
     ['2024', ['Dec Paid']],
     ['2025', ['Jan Missed', 'Mar']],
   ]);
+  jest.useRealTimers();
+});
+
+test.each([
+  [[100, 40, 0, 0], { next: 600, rest: 2600 }],
+  [[100, 100, 0, 0], { next: 1000, rest: 2000 }],
+  [[100, 100, 100, 100], { next: 0, rest: 0 }],
+])('of a plan that is paid by %p percent, month by month, %p is left', (shares, dues) => {
+  jest.useFakeTimers({ now: new Date(2025, 1, 10) });
+  const schedule = shares.map((percentageMonthlyPaid, index) => ({
+    dueDate: `2025-0${index + 1}-05`,
+    scheduleAmount: 1000,
+    paidAmount: percentageMonthlyPaid * 10,
+    percentageMonthlyPaid,
+  }));
+  expect(settlementDues(instalmentsOf({ resultLong: { schedule } }))).toEqual(dues);
   jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { daysLeftFromCurrentDate, getFormattedDate } from '../../../core/helpers/dates';
 import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
+import { sumOf } from '../../../shared/emi/amounts';
 import { THEME } from '../../../ui/theme/THEME';
 
 /** One month of a running plan. */
@@ -42,12 +43,21 @@ export function modifyScheduleDate(instalments: readonly Instalment[]): [year: s
   return Object.entries(years);
 }
 
+const isMissed = ({ dueDate }: Instalment): boolean => daysLeftFromCurrentDate(dueDate) < 0;
+
+/** What is to be paid next, which is all that was missed where something was, and what is left of the whole plan. */
+export function settlementDues(instalments: readonly Instalment[]): { next: number; rest: number } {
+  const open = instalments.filter(({ scheduleAmount, paidAmount }) => scheduleAmount > paidAmount);
+  const missed = open.filter(isMissed);
+  const leftOf = (months: readonly Instalment[]) =>
+    sumOf(...months.map(({ scheduleAmount, paidAmount }) => scheduleAmount - paidAmount));
+  return { next: leftOf(missed.length > 0 ? missed : open.slice(0, 1)), rest: leftOf(open) };
+}
+
 /** How a month is marked: paid, missed, or still to come. */
-export function getCircleColor({ percentageMonthlyPaid, dueDate }: Instalment): {
-  color: string;
-  text?: string;
-} {
+export function getCircleColor(month: Instalment): { color: string; text?: string } {
+  const { percentageMonthlyPaid } = month;
   if (percentageMonthlyPaid >= 100) return { color: THEME.state_success, text: 'Paid' };
-  if (daysLeftFromCurrentDate(dueDate) < 0) return { color: THEME.state_failed, text: 'Missed' };
+  if (isMissed(month)) return { color: THEME.state_failed, text: 'Missed' };
   return { color: percentageMonthlyPaid > 0 ? THEME.state_pending : THEME.text_gray };
 }
