@@ -55,7 +55,9 @@ export function creditBill(bill: Bill, amount: number): void {
   bill.repayments = sumOf(bill.repayments, amount);
   if (!['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(bill.statementState)) return;
   if (bill.repayments >= bill.tad) bill.statementState = 'FULLY_PAID';
-  else if (bill.repayments >= bill.mad) bill.statementState = 'PARTIALLY_PAID';
+  // Who is long overdue owes the minimum of earlier bills, too.
+  else if (bill.repayments >= bill.mad && !bill.everB2 && !bill.everNPA)
+    bill.statementState = 'PARTIALLY_PAID';
 }
 
 /** `billedSummary` as the home and card tabs read it. */
