@@ -11,6 +11,8 @@ import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
 import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/PaymentConfirmationUI';
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
+import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
+import { useOpenPayments } from '../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -18,8 +20,6 @@ import { Detour } from '../../../ui/Detour';
 import { Message } from '../../../ui/Message';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OpenPayments } from '../payment/OpenPayments';
-import { useOpenPayments } from '../payment/useOpenPayments';
 import { awaitedPlanOf } from './awaitedPlan';
 import { convertAfterPayment } from './convertAfterPayment';
 

@@ -11,6 +11,8 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { OpenPayments } from '../../repayment/payment/OpenPayments';
+import { useOpenPayments } from '../../repayment/payment/useOpenPayments';
 import { usePaying } from '../../repayment/payment/usePaying';
 import { MadpayContainer } from '../bill/MadpayContainer';
 import { PlanCard } from '../costs/PlanCard';
@@ -63,6 +65,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
+        {downPaymentAmount > 0 && <EarlierPayments />}
         <View style={[styles.card, styles.merchant]}>
           <CategoryIcon isSquare category={data.category} merchantLogo={data.merchantLogo} />
           <VynText size="s" fontStyle="semiBold" textAlign="left" numberOfLines={2} style={styles.name}>
@@ -124,6 +127,9 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
     </>
   );
 }
+
+/** The first payment may have been made already, for this conversion or another one. */
+const EarlierPayments = () => <OpenPayments payments={useOpenPayments()} navigation={useNavigation()} />;
 
 /** Has the payment SDK ready. */
 function DownPayment(props: ComponentProps<typeof DownPaymentDrawer>) {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
-import { billSummary } from '../../../shared/repayment/statements/billSummary';
-import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
+import { billSummary } from '../statements/billSummary';
+import type { ListedRepayment } from '../statements/ListedRepayment';
+import { usePaymentSdk } from './usePaymentSdk';
 
 /** Payments that no bank has confirmed yet: for a page on which the same could be paid again. */
 export function useOpenPayments(): ListedRepayment[] {

@@ -1,7 +1,7 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../ui/money/getMoney';
+import type { ListedRepayment } from '../statements/ListedRepayment';
 
 interface OpenPaymentsProps {
   payments: readonly ListedRepayment[];
