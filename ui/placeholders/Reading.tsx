@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { DIMENSIONS, THEME } from '../theme/THEME';
@@ -27,19 +27,23 @@ export const Reading = ({
   onRetry,
   placeholder,
   children,
-}: ReadingProps) => (
-  <>
-    {hasFailed && (
-      <View style={styles.failed} accessibilityRole="alert">
-        <VynText size="xxs">
-          {children ? `This may be out of date: we couldn't check ${what}.` : failure}
-        </VynText>
-        <UnderlineButton text="Retry" fontStyle="bold" onPress={onRetry} />
-      </View>
-    )}
-    {children || (!hasFailed && placeholder)}
-  </>
-);
+}: ReadingProps) => {
+  // Of several parts none may be there yet.
+  const isKnown = Children.toArray(children).length > 0;
+  return (
+    <>
+      {hasFailed && (
+        <View style={styles.failed} accessibilityRole="alert">
+          <VynText size="xxs">
+            {isKnown ? `This may be out of date: we couldn't check ${what}.` : failure}
+          </VynText>
+          <UnderlineButton text="Retry" fontStyle="bold" onPress={onRetry} />
+        </View>
+      )}
+      {isKnown ? children : !hasFailed && placeholder}
+    </>
+  );
+};
 
 const styles = StyleSheet.create({
   failed: {
