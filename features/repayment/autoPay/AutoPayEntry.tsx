@@ -4,6 +4,8 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
 import { openAutoPay, useMandateStatus } from '../../../shared/repayment/autoPay/openAutoPay';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -17,9 +19,13 @@ interface AutoPayEntryProps {
   bill: BilledSummary | undefined;
 }
 
-/** The way to automatic payment, with how the customer's mandate stands. Who has none hears what UPI can do. */
+/** The way to automatic payment, with how the customer's mandate stands and what it does about the bill. Who has none hears what UPI can do. */
 export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) {
   const status = useMandateStatus();
+  const due = getTheDate(
+    autoPayStatus.use(({ data }) => data?.[0]),
+    bill,
+  );
   const open = (action: string) => {
     EventLogger.actionEvent({ pageName, action, status });
     postHogCapture.tocuhEvent({ pageName, action, status });
@@ -38,6 +44,11 @@ export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) 
           <VynText size="xxs" color={THEME.text_gray} textAlign="left">
             {subtitle}
           </VynText>
+          {due.text !== '' && (
+            <VynText size="xxs" color={due.color} textAlign="left">
+              {due.text}
+            </VynText>
+          )}
           {label && (
             <VynText size="xxs" color={color} style={[styles.pill, { backgroundColor: background }]}>
               {label}
