@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { daysFromNow } from '../../../sandbox/records/dates';
 import { signInAs, startAnew } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import AutoPayStatus from './AutoPayStatus';
@@ -18,4 +19,12 @@ test.each([
   await signInAs(name);
   openPage(AutoPayStatus, undefined, ['AutoPayDetails']);
   await screen.findByText(text);
+});
+
+test('while a debit is tried again nobody sets up a second one for the same bill', async () => {
+  const { bill } = await signInAs('suresh');
+  bill.dueDate = daysFromNow(-4);
+  openPage(AutoPayStatus);
+  await screen.findByText(/^Auto-debit was unsuccessful on/);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });

@@ -34,6 +34,7 @@ const messages = {
     title: 'Auto-Pay could not be set up',
     text: 'Your bank has refused it. You can try again, also from another account.',
   },
+  unpaid: { status: 'failed', title: 'Your bill wasn’t paid', text: '' },
 };
 
 /** By the state of the mandate. Whoever has another one is better off where mandates are managed. */
@@ -77,19 +78,22 @@ export default function AutoPayStatus() {
     lastBillWithOutstanding.refresh();
   });
 
-  const { date } = getTheDate(entry, bill);
+  const { date, text: dueText } = getTheDate(entry, bill);
   const dueDay = getFormattedDate({
     date: entry?.autopayRunDate?.billing_dueDate ?? '',
     format: 'DD MMM YY',
   });
 
   // Straight after a setup the company may not know of it yet.
-  const shown = messagesOf[status] ?? (isDone ? 'done' : undefined);
+  const known = messagesOf[status] ?? (isDone ? 'done' : undefined);
+  // A debit that failed is tried again: with another mandate the bill would be paid twice.
+  const shown = known === 'failed' && dueText ? 'unpaid' : known;
   if (!shown) return status === 'fetching' ? <VynLoader /> : <Detour to="AutoPayDetails" />;
   return (
     <>
       <AutoPayMessage
         {...messages[shown]}
+        {...(shown === 'unpaid' && { text: dueText })}
         {...(shown === 'done' && {
           text: whatIsPaid(entry?.cardholderRepaymentMandate?.debit_type, dueDay, date),
         })}
