@@ -1,6 +1,7 @@
+import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
 import { billedSummary, DUE_DAYS, paise, sumOf } from '../records/bill';
-import { instalmentsOf, isLoan, principalLeft } from '../records/emi';
+import { type EmiRecord, instalmentsOf, isLoan, principalLeft } from '../records/emi';
 import { closeEmi, payByMonth } from '../records/ledger';
 import { loanQuote } from '../records/loan';
 import type { Person } from '../records/person';
@@ -15,7 +16,7 @@ const BILL_PLAN = 'bp-1';
 
 interface Intent {
   status: number;
-  requestData: object;
+  requestData: Conversion;
 }
 
 /** What waits for the minimum amount due. */
@@ -163,27 +164,36 @@ interface Conversion {
 }
 
 /** Whoever asks a second time is refused. */
-on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
-  const { txnId, planId, tenure, amount } = body;
-  if (!tenuresFor(amount).includes(tenure)) return reply(400);
+function convert(person: Person, { txnId, planId, tenure, amount }: Conversion): EmiRecord | undefined {
   // A purchase that waited for a payment is known by its plan alone.
   const purchase = convertible(person).find((each) =>
     txnId === undefined ? planId === PURCHASE_PLAN && each.amount === amount : each.transactionId === txnId,
   );
   if (purchase) {
     const isOwing = person.asksDownPayment && downPaymentOf(person) > 0;
-    if (planId !== PURCHASE_PLAN || amount !== purchase.amount || isOwing) return reply(409);
+    if (planId !== PURCHASE_PLAN || amount !== purchase.amount || isOwing) return undefined;
   } else {
     const isOpen = txnId === undefined && person.mayPayInParts && !person.bill.isInParts;
     const most = billedSummary(person.bill).remainingDue;
-    if (!isOpen || planId !== BILL_PLAN || amount > most || downPaymentOf(person) > 0) return reply(409);
+    if (!isOpen || planId !== BILL_PLAN || amount > most || downPaymentOf(person) > 0) return undefined;
   }
   waiting(person).intent = null;
   const { merchant: merchantName = 'Quorvel bill', category = 'BILL', transactionId } = purchase ?? {};
-  return { installmentDetail: payByMonth(person, { merchantName, category, amount, transactionId }, tenure) };
+  return payByMonth(person, { merchantName, category, amount, transactionId }, tenure);
+}
+
+on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
+  if (!tenuresFor(body.amount).includes(body.tenure)) return reply(400);
+  const installmentDetail = convert(person, body);
+  return installmentDetail ? { installmentDetail } : reply(409);
+});
+/** What waited for a payment that came in later. */
+onBankDay((person) => {
+  const { intent } = waiting(person);
+  if (intent) convert(person, intent.requestData);
 });
 
-on<{ balEmiIntent: object }>('postIntent', 'POST', ({ person, body }) => {
+on<{ balEmiIntent: Conversion }>('postIntent', 'POST', ({ person, body }) => {
   const intent = { status: 4, requestData: body.balEmiIntent };
   waiting(person).intent = intent;
   return intent;
