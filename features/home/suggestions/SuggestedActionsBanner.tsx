@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -7,6 +7,7 @@ import { links } from '../../../platform/links';
 import { shell } from '../../../platform/shell';
 import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
 import { useHasMandate } from '../../../shared/repayment/autoPay/openAutoPay';
+import { lastBill } from '../../../shared/repayment/lastBill';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ctaHandler } from './ctaHandler';
 import { SuggestionBanner } from './SuggestionBanner';
@@ -31,6 +32,15 @@ export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActi
     getSuggestedActionsData();
     if (screenName === 'HomeScreen') setS2PNotiSuggestionBoxData();
   }, [screenName]);
+
+  // What the company suggests about a bill no longer holds once that is paid.
+  const billState = lastBill.use(({ data }) => data?.billedSummary?.statementState);
+  const suggestedFor = useRef(billState);
+  useEffect(() => {
+    const isOther = suggestedFor.current !== undefined && suggestedFor.current !== billState;
+    suggestedFor.current = billState;
+    if (isOther) useSuggestedActions.getState().getSuggestedActionsData();
+  }, [billState]);
 
   // The customer may come back from the settings, where notifications are allowed now.
   useEffect(() => {

@@ -2,9 +2,11 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { setRoutePaths } from '../../../core/navigation/navigate';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { toast } from '../../../platform/toast';
+import { creditBill } from '../../../sandbox/records/bill';
 import { billMandate } from '../../../sandbox/records/mandate';
 import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { lastBill } from '../../../shared/repayment/lastBill';
 import { ctaHandler } from './ctaHandler';
 import { SuggestedActionsBanner } from './SuggestedActionsBanner';
 import { useSuggestedActions } from './useSuggestedActions';
@@ -49,6 +51,17 @@ test('what was suggested leaves the home once it is done', async () => {
   personNamed('asha').billMandate = billMandate();
   await act(() => autoPayStatus.read());
   expect(screen.queryByText('Never miss a due date')).toBeNull();
+});
+
+test('a reminder of the bill goes once that is paid', async () => {
+  await lastBill.read();
+  answer(suggestion('Pay the bill'));
+  render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
+  await screen.findByText('Pay the bill');
+  answer();
+  creditBill(personNamed('asha').bill, 12500.5);
+  await act(() => lastBill.read());
+  await waitFor(() => expect(screen.queryByText('Pay the bill')).toBeNull());
 });
 
 test('without notifications the home asks for them first, until told to stop', async () => {
