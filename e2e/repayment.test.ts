@@ -48,6 +48,7 @@ journey('a payment that nobody can confirm yet is neither paid nor failed', 'ash
   await press(page, 'Pay, known in a minute');
   await see(page, 'We will notify about your payment soon');
   await standsOn(page, 'ConfirmAmount');
+  await page.getByRole('button', { name: /^₹ 625.00 not confirmed yet/ }).waitFor();
 });
 
 journey('an amount of one’s own is paid, and home and card tab show what is left', 'asha', async (page) => {

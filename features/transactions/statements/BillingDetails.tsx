@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { writtenDay } from '../../../core/helpers/dayRecords';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import type { PaymentState } from '../../../shared/repayment/payment/paymentStateOf';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { type BillSummary, billSummaryOf } from '../../../shared/repayment/statements/billSummaryOf';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
@@ -18,10 +20,14 @@ import { InfoModal } from './InfoModal';
 
 const title = 'Billing Details';
 
-/** How the bill that the page before shows is made up. It asks for nothing itself. */
+/** How the bill that the page before shows is made up. It asks for it only once something was paid since. */
 export default function BillingDetails() {
   const given = useParams('BillingDetails')?.billSummary;
-  return given ? <Billing summary={billSummaryOf(given)} /> : <Detour to="QuorvelStatement" />;
+  const [newer, setNewer] = useState<BillSummary>();
+  useFocusEffect(() => {
+    if (billSummary.known() && billSummary.isOld()) billSummary.get().then(setNewer, () => {});
+  });
+  return given ? <Billing summary={newer ?? billSummaryOf(given)} /> : <Detour to="QuorvelStatement" />;
 }
 
 const states: Readonly<Record<PaymentState, string>> = {

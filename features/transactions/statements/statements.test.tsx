@@ -6,6 +6,7 @@ import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { MigrationCache } from '../../../shared/repayment/oldCard/MigrationCache';
+import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
 import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { billSummaryOf } from '../../../shared/repayment/statements/billSummaryOf';
 import { openPage } from '../../../ui/testing/openPage';
@@ -176,6 +177,18 @@ test('billing details read both forms of a bill, and lead to its payments', asyn
   openPage(BillingDetails, { billSummary: await billSummary.read() }, others);
   await screen.findByText('Previous Statement');
   await screen.findAllByLabelText('₹ 12,500.50');
+});
+
+test('billing details follow a payment that was made since', async () => {
+  await signInAs('asha');
+  const before = await billSummary.read();
+  markBillPaid();
+  const payment = { transactionToken: 't1', state: 'success', provider: 'JUSPAY', amount: 500 };
+  const body = { currentOutstanding: { coTotal: 12000.5, repayments: [payment] } };
+  answerNext({ key: 'customerBillSummary', status: 200, body });
+  openPage(BillingDetails, { billSummary: before }, others);
+  await screen.findByText('Received');
+  screen.getByLabelText('₹ 12,000.50');
 });
 
 test('nonsense in a bill is left out', () => {
