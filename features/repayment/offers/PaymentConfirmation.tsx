@@ -64,8 +64,9 @@ function AwaitedPayment({
     else navigation.leave();
   };
   useEffect(() => {
-    // Whoever opens the page may have read the amount already.
-    if (callBalanceEmiApi || madAmount === undefined) balanceEmiEligibleApi();
+    // Whoever opens the page may have read the amount already, and of one that is paid nothing is left to ask for.
+    const isPaid = paymentStatus === downPaymentStates.success;
+    if (!isPaid && (callBalanceEmiApi || madAmount === undefined)) balanceEmiEligibleApi();
   }, []);
 
   useEffect(() => {

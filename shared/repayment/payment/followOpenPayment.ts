@@ -5,7 +5,7 @@ import { askPaymentState } from './askPaymentState';
 import { outcomeTexts } from './outcomeTexts';
 import { refreshBill } from './refreshBill';
 
-const AFTER_SECONDS = [15, 30, 60, 120, 300];
+const AFTER_SECONDS = [10, 15, 20, 30, 60, 120, 300];
 
 /** The customer was promised to hear of a payment that nobody could confirm: also the pages that still ask for it do. */
 export async function followOpenPayment(transactionToken: string): Promise<void> {
