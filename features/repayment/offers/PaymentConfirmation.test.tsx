@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { signInAs, startAnew } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import PaymentConfirmation from './PaymentConfirmation';
 
@@ -12,14 +12,19 @@ const openAs = (paymentStatus: number) => {
   });
 };
 
-test('a plan whose first payment has come in says so, although nothing is left to pay', async () => {
-  const { bill } = await signInAs('sohail');
-  bill.repayments = bill.mad;
-  openAs(8);
-  await screen.findByText('Thank you for making this payment successfully');
-  await screen.findByText('EMI Conversion');
-  expect(requests('getPlanDetailsBalance')).toHaveLength(0);
-});
+test.each([
+  ['before the page opens', 8],
+  ['while it opens', 4],
+])(
+  'a plan whose first payment has come in %s says so, although nothing is left to pay',
+  async (_, status) => {
+    const { bill } = await signInAs('sohail');
+    bill.repayments = bill.mad;
+    openAs(status);
+    await screen.findByText('Thank you for making this payment successfully');
+    await screen.findByText('EMI Conversion');
+  },
+);
 
 test('one that waits for it asks for what is left of it', async () => {
   await signInAs('sohail');

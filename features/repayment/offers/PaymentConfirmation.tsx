@@ -52,16 +52,23 @@ function AwaitedPayment({
   const openPayments = useOpenPayments();
   const mayBePaid = openPayments.length > 0;
 
-  /** Without an amount there is nothing more to do here. */
+  /** Whether the company says by now that the payment has come in. */
+  const askIntent = async () => {
+    const intent = await balanceEmiIntent.read().catch(() => null);
+    if (intent) setStatus(intent.status);
+    return intent?.status === downPaymentStates.success;
+  };
+  /** Without an amount there is nothing more to do here, unless the plan is paid for. */
   const balanceEmiEligibleApi = async () => {
     setIsAsking(true);
     const now = await balanceEmiPlan.readAgain().catch((error) => {
       EventLogger.errorEvent({ pageName, methodName: 'balanceEmiEligibleApi', error });
       return undefined;
     });
+    const amount = now?.downPaymentAmt;
+    if (amount) setDue(amount);
+    else if (amount === undefined || !(await askIntent())) navigation.leave();
     setIsAsking(false);
-    if (now?.downPaymentAmt) setDue(now.downPaymentAmt);
-    else navigation.leave();
   };
   useEffect(() => {
     // Whoever opens the page may have read the amount already, and of one that is paid nothing is left to ask for.
@@ -72,12 +79,7 @@ function AwaitedPayment({
   useEffect(() => {
     if (!mayBePaid) return;
     // Once a bank has decided, the company knows how the plan stands.
-    return () => {
-      balanceEmiIntent.read().then(
-        (intent) => intent && setStatus(intent.status),
-        () => {},
-      );
-    };
+    return () => void askIntent();
   }, [mayBePaid]);
 
   const payDue = () =>
