@@ -19,7 +19,10 @@ interface AutoPayEntryProps {
   bill: BilledSummary | undefined;
 }
 
-/** The way to automatic payment, with how the customer's mandate stands and what it does about the bill. Who has none hears what UPI can do. */
+/**
+ * The way to automatic payment, with how the customer's mandate stands and what it does about the bill. Who has none
+ * hears what UPI can do.
+ */
 export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) {
   const status = useMandateStatus();
   const due = getTheDate(

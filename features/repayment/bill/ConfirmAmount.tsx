@@ -98,7 +98,8 @@ function BillPayment() {
   };
   const payAmount = async (amount: number | string) => {
     const end = await pay({ amount });
-    if (end) setChosenId(undefined);
+    // What was paid, or may have been, isn't chosen for the next payment.
+    if (end === 'open' || (end && end.payment.state !== 'failed')) setChosenId(undefined);
     if (!end || end === 'open' || !navigation.isFocused()) return;
     // The payment may have gone by UPI, on the SDK that both share.
     useUpiManagement.getState().fetchLatestUpiState();
