@@ -19,7 +19,7 @@ export const billPeople = under('The bill', () => [
     pan: 'ABCPJ1234A',
     offeredLimit: null,
     outstanding: 48210.75,
-    bill: bill({ statementState: 'OVERDUE', tad: 45900, mad: 2295, dueDate: daysFromNow(-16) }),
+    bill: bill({ statementState: 'OVERDUE', tad: 45900, mad: 2295, dueDate: daysFromNow(-5) }),
     repaymentOffers: {
       EMI: { maxEligibleAmt: 45900, planDetails: [{ planId: 7, entityId: 1, conversionAllowed: true }] },
       REPAYMENT_STAB: { amount: 2295 },

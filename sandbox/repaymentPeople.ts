@@ -18,7 +18,7 @@ const someone = (index: number, name: string, lastName: string, about: string): 
 });
 
 const lateBill = (details: Partial<Bill> = {}) =>
-  bill({ statementState: 'OVERDUE', tad: 48000, mad: 2400, dueDate: daysFromNow(-20), ...details });
+  bill({ statementState: 'OVERDUE', tad: 48000, mad: 2400, dueDate: daysFromNow(-5), ...details });
 
 /** One card holder for each way in which bills are paid by themselves, and for each way out of late ones. */
 export const repaymentPeople = under('Paying the bill', () => [
@@ -52,7 +52,7 @@ export const repaymentPeople = under('Paying the bill', () => [
     bill: lateBill(),
     repaymentOffers: everyOffer(48000, 2400),
     mayPayInParts: true,
-    brokenPromises: [daysFromNow(-12)],
+    brokenPromises: [daysFromNow(-2)],
     hasLegalNotices: true,
   }),
   person({

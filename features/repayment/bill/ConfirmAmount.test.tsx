@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { answerNext, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import ConfirmAmount from './ConfirmAmount';
@@ -27,4 +27,11 @@ test('who has paid already, which no bank has confirmed, isn’t asked for it ag
   await screen.findByRole('button', { name: /^₹ 12,500.50 not confirmed yet/ });
   await screen.findByRole('radio', { name: /^Total/, checked: false });
   screen.getByRole('button', { name: 'Pay' });
+});
+
+test('who is late can say by when they pay', async () => {
+  await signInAs('kunal');
+  openPage(ConfirmAmount);
+  fireEvent.press(await screen.findByRole('button', { name: 'I’ll pay by then' }));
+  await screen.findByText('Due Tomorrow');
 });
