@@ -138,3 +138,18 @@ journey(
     await atHome(page);
   },
 );
+
+journey('a month of a settlement that was missed is paid from the plan itself', 'usha', async (page) => {
+  await signIn(page);
+  await page.getByRole('button', { name: /^Your settlement/ }).click();
+  await see(page, 'Missed');
+  await press(page, 'Pay ₹ 3,600.00');
+  await standsOn(page, 'OverdueConfirmAmount');
+  await press(page, 'Pay ₹ 3,600.00');
+  await press(page, 'Pay');
+  await see(page, 'Payment received');
+  await press(page, 'Done');
+  await page.getByRole('button', { name: /^Your settlement/ }).click();
+  await press(page, 'Pay ₹ 6,000.00');
+  assert.equal(await page.getByText('Missed').filter({ visible: true }).count(), 0);
+});

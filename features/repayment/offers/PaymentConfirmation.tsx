@@ -120,7 +120,7 @@ function AwaitedPayment({
         view.showButton && (
           <VynButton
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            {...(mayBePaid && !isBusy && tinted)}
+            {...(mayBePaid && tinted)}
             text={view.buttonText ?? ''}
             onPress={payDue}
           />

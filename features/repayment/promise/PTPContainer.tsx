@@ -6,7 +6,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useTask } from '../../../core/navigation/useTask';
 import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { outlined, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ButtonsSelector } from '../../../ui/forms/ButtonsSelector';
 import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -75,6 +75,7 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
       />
       <VynButton
         type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+        {...outlined}
         text="I’ll pay by then"
         width="100%"
         onPress={promise}
