@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { answerNext, signInAs } from '../../../sandbox/testing';
+import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { openPage } from '../../../ui/testing/openPage';
 import ConfirmAmount from './ConfirmAmount';
 
@@ -34,4 +35,13 @@ test('who is late can say by when they pay', async () => {
   openPage(ConfirmAmount);
   fireEvent.press(await screen.findByRole('button', { name: 'I’ll pay by then' }));
   await screen.findByText('Due Tomorrow');
+});
+
+test('of a bill that couldn’t be read anew nothing is chosen: it may be paid', async () => {
+  await signInAs('asha');
+  await lastBillWithOutstanding.read();
+  answerNext({ key: 'customerBillLastStatus', status: 500 });
+  openPage(ConfirmAmount);
+  await screen.findByText(/^This may be out of date/);
+  screen.getByRole('button', { name: 'Pay' });
 });

@@ -85,9 +85,9 @@ function BillPayment() {
 
   const hasOthers = amounts.some(({ isExtra }) => !isExtra);
   const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !hasOthers);
-  // Who owes no bill may have come by mistake, and who has just paid it would pay twice.
-  const usual =
-    hasOthers && openPayments.length === 0 ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
+  // Who owes no bill may have come by mistake, and who may have paid it already would pay twice.
+  const isSure = hasOthers && !hasFailed && openPayments.length === 0;
+  const usual = isSure ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
   const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);
 
   const choose = ({ id, amount }: BillAmount) => {
