@@ -45,7 +45,7 @@ test('a pause whose answer is lost holds: the company is asked', async () => {
   await signInAs('mohan');
   const [{ cardholderRepaymentMandate: mandate = { status: '' } }] = await autoPayStatus.read();
   answerNext({ key: 'autoPayPauseResume', isLost: true });
-  expect(await pauseOrResume(mandate, 'PAUSE')).toBe(false);
+  expect(await pauseOrResume(mandate, 'PAUSE')).toBe(true);
   expect(personNamed('mohan').billMandate?.status).toBe('PAUSED');
   expect(autoPayStatus.known()?.[0].cardholderRepaymentMandate?.status).toBe('PAUSED');
   expect(requests('autoPayPauseResume')).toHaveLength(1);

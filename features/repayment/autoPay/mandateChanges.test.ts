@@ -1,0 +1,32 @@
+import { toast } from '../../../platform/toast';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { deactivate, pauseOrResume } from './mandateChanges';
+
+afterEach(() => jest.restoreAllMocks());
+
+async function mohansMandate() {
+  const mohan = await signInAs('mohan');
+  const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const mandate = (await autoPayStatus.read())[0].cardholderRepaymentMandate;
+  if (!mandate) throw new Error('Mohan has a mandate');
+  return { mohan, mandate, told };
+}
+
+test.each([
+  ['answered', {}, true],
+  ['never heard of', { status: 0 }, false],
+  ['refused', { status: 403 }, false],
+])('a pause that is %s', async (_, answer, isMade) => {
+  const { mohan, mandate } = await mohansMandate();
+  answerNext({ key: 'autoPayPauseResume', ...answer });
+  expect(await pauseOrResume(mandate, 'PAUSE')).toBe(isMade);
+  expect(mohan.billMandate?.status).toBe(isMade ? 'PAUSED' : 'ACTIVE');
+});
+
+test('an end that the phone has sent twice by itself was made, although the second is refused', async () => {
+  const { mandate, told } = await mohansMandate();
+  await deactivate(mandate);
+  expect(await deactivate(mandate)).toBe(true);
+  expect(told).not.toHaveBeenCalled();
+});
