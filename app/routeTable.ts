@@ -152,7 +152,7 @@ export const pageLoaders = loadersOf([...tabRoutes, ...rootRoutes]);
 /** What a link may hand each route. A navigator's own name opens its first screen, so that one's rule holds for it. */
 export function linkRulesOf(
   routes: Table,
-  above?: 'never' | 'appOnly',
+  above?: Extract<LinkRule, string>,
   rules: Record<string, LinkRule> = {},
 ): Record<string, LinkRule> {
   for (const [name, entry] of routes) {

@@ -59,10 +59,11 @@ export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;
 
 /**
  * What a link may hand a route, by parameter, or that none opens it. "appOnly", for a route or for one parameter: nor
- * does any message, be it the company's own push, banner or web page.
+ * does any message, be it the company's own push, banner or web page. "toCard": a message only as long as the customer
+ * has no card.
  */
 export type LinkRule<Params = Record<string, unknown>> =
-  { readonly [Name in keyof Params]?: LinkReader<Params[Name]> | 'appOnly' } | 'never' | 'appOnly';
+  { readonly [Name in keyof Params]?: LinkReader<Params[Name]> | 'appOnly' } | 'never' | 'appOnly' | 'toCard';
 
 /**
  * Links are written by anybody. One that names a route opens it without parameters, so a page must cope with none;
@@ -92,6 +93,15 @@ export const noLink = <Opened extends Page>(page: Opened): { page: Opened; byLin
 export const appOnly = <Opened extends Page>(page: Opened): { page: Opened; byLink: 'appOnly' } => ({
   page,
   byLink: 'appOnly',
+});
+
+/**
+ * No link either, and no message once the customer has the card: a step on the way there has nothing behind it that a
+ * card holder could go back to.
+ */
+export const stepToCard = <Opened extends Page>(page: Opened): { page: Opened; byLink: 'toCard' } => ({
+  page,
+  byLink: 'toCard',
 });
 
 export const pageOf = (entry: RouteEntry): Page =>

@@ -23,6 +23,9 @@ type Params = Readonly<Record<string, unknown>>;
 
 const ruleOf = (route: string): LinkRule => (Object.hasOwn(rules, route) ? rules[route] : {});
 
+/** Whether the page is only for who has no card yet. */
+export const isStepToCard = (route: string): boolean => ruleOf(route) === 'toCard';
+
 /** Of all that a link says, what it may hand the route; undefined where no link may open that. */
 export function paramsByLink(route: string, said: Params): Params | undefined {
   const rule = ruleOf(route);
@@ -44,6 +47,6 @@ export function paramsByMessage(route: string, said: Params): Params | undefined
     const inner = paramsByMessage(said.screen, { ...(said.params as object) });
     return inner && { ...params, params: inner };
   }
-  const isOpen = ([name]: [string, unknown]) => rule === 'never' || rule[name] !== 'appOnly';
+  const isOpen = ([name]: [string, unknown]) => typeof rule === 'string' || rule[name] !== 'appOnly';
   return Object.fromEntries(Object.entries(params).filter(isOpen));
 }

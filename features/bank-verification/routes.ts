@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, type RouteName } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, type RouteName, stepToCard } from '../../core/navigation/Routes';
 import type { PennyChannels } from '../../shared/bank-verification/PennyApiService';
 import type { SavedAccount } from '../../shared/bank-verification/savedAccounts';
 
@@ -25,12 +25,12 @@ declare module '../../core/navigation/Routes' {
 type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
 
 export const bankVerificationRoutes = {
-  PennyDropDetails: noLink(() => import('./drop/PennyDropDetails')),
-  PennyDropIfsc: noLink(() => import('./drop/PennyDropIfsc')),
-  PennyDropAppLock: noLink(() => import('./locked/PennyDropAppLock')),
-  ReversePennyStatus: noLink(() => import('./reverse/ReversePennyStatus')),
+  PennyDropDetails: stepToCard(() => import('./drop/PennyDropDetails')),
+  PennyDropIfsc: stepToCard(() => import('./drop/PennyDropIfsc')),
+  PennyDropAppLock: stepToCard(() => import('./locked/PennyDropAppLock')),
+  ReversePennyStatus: stepToCard(() => import('./reverse/ReversePennyStatus')),
   Perfios: () => import('./income/Perfios'),
-  PosidexAppLock: noLink(() => import('./locked/PosidexAppLock')),
+  PosidexAppLock: stepToCard(() => import('./locked/PosidexAppLock')),
   BankAccount: noLink(() => import('./saved/BankAccount')),
   BankDetails: noLink(() => import('./saved/BankDetails')),
   MultipleBanks: () => import('./saved/MultipleBanks'),

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, stepToCard } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -29,7 +29,7 @@ export const kycHubRoutes = {
   DemogChanges: () => import('./rekyc/DemogChanges'),
   RekycStatusScreen: () => import('./rekyc/RekycStatusScreen'),
   // Its pages go on with what the hub has loaded.
-  KycNavigator: noLink({
+  KycNavigator: stepToCard({
     screens: {
       KycLandingPage: () => import('./hub/KycLandingPage'),
       DeltaDetails: () => import('./call/DeltaDetails'),
@@ -37,17 +37,17 @@ export const kycHubRoutes = {
       CkycStatus: () => import('./hub/CkycStatus'),
     },
   }),
-  AadharNumber: noLink(() => import('./aadhaar/offline/AadharNumber')),
-  AadharOtpComplete: noLink(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
-  AadharServerDown: noLink(() => import('./aadhaar/offline/AadharServerDown')),
-  StartAadharKyc: noLink(() => import('./aadhaar/offline/StartAadharKyc')),
-  VerifyAadharOtp: noLink(() => import('./aadhaar/offline/VerifyAadharOtp')),
-  AadharNotLinked: noLink(() => import('./aadhaar/ends/AadharNotLinked')),
-  AadharEkycNumber: noLink(() => import('./aadhaar/otp/AadharEkycNumber')),
-  AadharKycPending: noLink(() => import('./aadhaar/ends/AadharKycPending')),
-  KycPending: noLink(() => import('./aadhaar/ends/KycPending')),
-  StartAadharEkyc: noLink(() => import('./aadhaar/otp/StartAadharEkyc')),
-  VerifyEkycOtp: noLink(() => import('./aadhaar/otp/VerifyEkycOtp')),
-  AadharEkycOtpComplete: noLink(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
-  StartAadharWebEkyc: noLink(() => import('./aadhaar/StartAadharWebEkyc')),
+  AadharNumber: stepToCard(() => import('./aadhaar/offline/AadharNumber')),
+  AadharOtpComplete: stepToCard(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
+  AadharServerDown: stepToCard(() => import('./aadhaar/offline/AadharServerDown')),
+  StartAadharKyc: stepToCard(() => import('./aadhaar/offline/StartAadharKyc')),
+  VerifyAadharOtp: stepToCard(() => import('./aadhaar/offline/VerifyAadharOtp')),
+  AadharNotLinked: stepToCard(() => import('./aadhaar/ends/AadharNotLinked')),
+  AadharEkycNumber: stepToCard(() => import('./aadhaar/otp/AadharEkycNumber')),
+  AadharKycPending: stepToCard(() => import('./aadhaar/ends/AadharKycPending')),
+  KycPending: stepToCard(() => import('./aadhaar/ends/KycPending')),
+  StartAadharEkyc: stepToCard(() => import('./aadhaar/otp/StartAadharEkyc')),
+  VerifyEkycOtp: stepToCard(() => import('./aadhaar/otp/VerifyEkycOtp')),
+  AadharEkycOtpComplete: stepToCard(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
+  StartAadharWebEkyc: stepToCard(() => import('./aadhaar/StartAadharWebEkyc')),
 } satisfies AreaRoutes;

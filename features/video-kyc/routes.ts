@@ -1,5 +1,5 @@
 import type { Hours } from '../../core/helpers/dates';
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, stepToCard } from '../../core/navigation/Routes';
 
 /** `pkycBack`: the step before is behind it, and the back key leads there. */
 type VisitStep = { pkycBack?: boolean } | undefined;
@@ -40,27 +40,26 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-/** Steps to the card, with nothing behind them: a card holder whom a link led there would not get away. */
 export const videoKycRoutes = {
-  CifFailedScreen: noLink(() => import('./ends/CifFailedScreen')),
-  KycFailed: noLink(() => import('./ends/KYCFailed')),
-  StartVideoKyc: noLink(() => import('./start/StartVideoKyc')),
-  AppointmentMissed: noLink(() => import('./start/AppointmentMissed')),
-  CallDropped: noLink(() => import('./start/CallDropped')),
-  CallInProgress: noLink(() => import('./start/CallInProgress')),
-  CallWaiting: noLink(() => import('./call/CallWaiting')),
-  CallSchedule: noLink(() => import('./booking/CallSchedule')),
-  AppointmentBooked: noLink(() => import('./booking/AppointmentBooked')),
-  OutsideWorkingHours: noLink(() => import('./start/OutsideWorkingHours')),
-  PkycDocumentSelection: noLink(() => import('./visit/papers/PkycDocumentSelection')),
-  StartPkyc: noLink(() => import('./visit/StartPkyc')),
-  PkycConfirmLocation: noLink(() => import('./visit/place/PkycConfirmLocation')),
-  PkycAppointmentSummary: noLink(() => import('./visit/PkycAppointmentSummary')),
-  PkycChooseSlot: noLink(() => import('./visit/time/PkycChooseSlot')),
-  PkycLocationConfirm: noLink(() => import('./visit/place/PkycLocationConfirm')),
-  TrackPKYC: noLink(() => import('./visit/tracker/TrackPKYC')),
-  TrackPKYCDetails: noLink(() => import('./visit/tracker/TrackPKYCDetails')),
-  kycSoftRejected: noLink(() => import('./ends/KycSoftRejected')),
-  PkycAddLocation: noLink(() => import('./visit/place/PkycAddLocation')),
-  PkycPermanetAddressDocument: noLink(() => import('./visit/papers/PkycPermanetAddressDocument')),
+  CifFailedScreen: stepToCard(() => import('./ends/CifFailedScreen')),
+  KycFailed: stepToCard(() => import('./ends/KYCFailed')),
+  StartVideoKyc: stepToCard(() => import('./start/StartVideoKyc')),
+  AppointmentMissed: stepToCard(() => import('./start/AppointmentMissed')),
+  CallDropped: stepToCard(() => import('./start/CallDropped')),
+  CallInProgress: stepToCard(() => import('./start/CallInProgress')),
+  CallWaiting: stepToCard(() => import('./call/CallWaiting')),
+  CallSchedule: stepToCard(() => import('./booking/CallSchedule')),
+  AppointmentBooked: stepToCard(() => import('./booking/AppointmentBooked')),
+  OutsideWorkingHours: stepToCard(() => import('./start/OutsideWorkingHours')),
+  PkycDocumentSelection: stepToCard(() => import('./visit/papers/PkycDocumentSelection')),
+  StartPkyc: stepToCard(() => import('./visit/StartPkyc')),
+  PkycConfirmLocation: stepToCard(() => import('./visit/place/PkycConfirmLocation')),
+  PkycAppointmentSummary: stepToCard(() => import('./visit/PkycAppointmentSummary')),
+  PkycChooseSlot: stepToCard(() => import('./visit/time/PkycChooseSlot')),
+  PkycLocationConfirm: stepToCard(() => import('./visit/place/PkycLocationConfirm')),
+  TrackPKYC: stepToCard(() => import('./visit/tracker/TrackPKYC')),
+  TrackPKYCDetails: stepToCard(() => import('./visit/tracker/TrackPKYCDetails')),
+  kycSoftRejected: stepToCard(() => import('./ends/KycSoftRejected')),
+  PkycAddLocation: stepToCard(() => import('./visit/place/PkycAddLocation')),
+  PkycPermanetAddressDocument: stepToCard(() => import('./visit/papers/PkycPermanetAddressDocument')),
 } satisfies AreaRoutes;

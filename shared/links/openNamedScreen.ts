@@ -1,7 +1,8 @@
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
-import { paramsByMessage } from '../../core/navigation/linkParams';
+import { isStepToCard, paramsByMessage } from '../../core/navigation/linkParams';
 import { isRouteName } from '../../core/navigation/navigate';
+import { useRouterState } from '../launch/router/useRouterState';
 
 /** Opens the screen that a message of the backend names; each screen copes with missing parameters. */
 export function openNamedScreen(
@@ -11,6 +12,8 @@ export function openNamedScreen(
 ): void {
   const anywhere = navigation as { navigate(name: string, params?: object): void };
   const handed = isRouteName(name) && paramsByMessage(name, { ...params });
-  if (handed) anywhere.navigate(name, params && handed);
-  else sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
+  if (!handed) sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
+  // An old message, or the bank wants something after all: the router knows.
+  else if (isStepToCard(name) && useRouterState.getState().leadsHome) navigation.navigate('StatusScreen');
+  else anywhere.navigate(name, params && handed);
 }

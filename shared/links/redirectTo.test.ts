@@ -1,3 +1,4 @@
+import { setLinkRules } from '../../core/navigation/linkParams';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
 import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
@@ -7,6 +8,7 @@ import { randomId } from '../../platform/randomId';
 import { toast } from '../../platform/toast';
 import { answerNext, phone, signInAs } from '../../sandbox/testing';
 import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
+import { useRouterState } from '../launch/router/useRouterState';
 import { redirectTo } from './redirectTo';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -220,4 +222,16 @@ describe('a campaign', () => {
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([]);
     expect(useSessionExpiry.getState().isExpired).toBe(true);
   });
+});
+
+test.each([
+  [true, 'StatusScreen'],
+  [false, 'StartVideoKyc'],
+  [null, 'StartVideoKyc'],
+])('a message about a step to the card, for somebody who has one: %s', async (leadsHome, page) => {
+  setRoutePaths({ StartVideoKyc: ['StartVideoKyc'] });
+  setLinkRules({ StartVideoKyc: 'toCard' });
+  useRouterState.setState({ leadsHome });
+  const [[opened]] = await follow('SCREEN', 'StartVideoKyc');
+  expect(opened).toBe(page);
 });
