@@ -49,7 +49,15 @@ async function faultOf(page: Page, route: string): Promise<string | undefined> {
     await page.waitForTimeout(200);
     if (thrown.length > 0) return thrown[0];
     if ((await page.getByText(CRASHED).count()) > 0) return 'crashed';
-    return (await findBarriers(page)).join('\n  ') || undefined;
+    const barriers = await findBarriers(page);
+    if (barriers.length > 0) return barriers.join('\n  ');
+    // A push that says no more than the name hands the page this.
+    await page.evaluate(async (name) => {
+      window.sandbox?.open('HomeScreen');
+      window.sandbox?.open(name, { calledFrom: 'PN' });
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }, route);
+    return (await page.getByText(CRASHED).count()) > 0 ? 'crashed, opened by a push' : undefined;
   } catch (error) {
     return thrown[0] ?? (error instanceof Error ? error.message.split('\n')[0] : String(error));
   } finally {

@@ -13,7 +13,7 @@ import { AddBankAccountBtn } from './AddBankAccountBtn';
 export default function AccountAggregatorAccountNotFound() {
   const navigation = useNavigation();
   const { mobileNumber } = useClient().session;
-  const bankName = useParams('AccountAggregatorAccountNotFound')?.selectedBank.fipName;
+  const bankName = useParams('AccountAggregatorAccountNotFound')?.selectedBank?.fipName;
   const message =
     bankName && mobileNumber
       ? `${bankName} Account you've selected isn't linked to the mobile number ${mobileNumber}.`

@@ -22,7 +22,7 @@ const pageName = 'Page_FinalizedAddress';
 /** The last look at the address, and the press that makes the card. */
 export default function FinalizedAddress() {
   const params = useParams('FinalizedAddress');
-  return params ? <LastLook {...params} /> : <Detour />;
+  return params?.deliveryAddress ? <LastLook {...params} /> : <Detour />;
 }
 
 function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['FinalizedAddress']>) {

@@ -32,7 +32,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
   const payment = useRef<PaymentLink>(undefined);
   /** Ends the wait for the customer, who may pay in another app: whether it is time to ask what became of it. */
   const endWait = useRef<(isBack: boolean) => void>(undefined);
-  const isOffered = offer?.channels.includes('REVERSE_PENNY') ?? false;
+  const isOffered = offer?.channels?.includes('REVERSE_PENNY') ?? false;
   const usesSdk = offer?.reversePennyVendor === 'JUSPAY';
 
   useEffect(() => {

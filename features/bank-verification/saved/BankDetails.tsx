@@ -23,7 +23,7 @@ const pageName = 'BankDetails';
 /** One of the customer's accounts, and whether a credit balance of the card is paid back to it. */
 export default function BankDetails() {
   const navigation = useNavigation();
-  const handed = useParams('BankDetails')?.accountDetails[0];
+  const handed = useParams('BankDetails')?.accountDetails?.[0];
   // The list may have been read anew since.
   const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
   const account = listed ?? handed;

@@ -8,7 +8,7 @@ import { Detour } from '../../../ui/Detour';
 export default function EmiForecloseSuccess() {
   const navigation = useNavigation();
   const closed = useParams('EmiForecloseSuccess');
-  if (!closed) return <Detour />;
+  if (!closed?.emiForeclosureData) return <Detour />;
   return (
     <ForeclosedPage
       title="EMI Foreclosed Successfully"

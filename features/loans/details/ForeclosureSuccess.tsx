@@ -8,7 +8,7 @@ import { Detour } from '../../../ui/Detour';
 export default function ForeclosureSuccess() {
   const navigation = useNavigation();
   const closed = useParams('ForeclosureSuccess');
-  if (!closed) return <Detour to="MyLoanDashboard" />;
+  if (!closed?.foreclosure) return <Detour to="MyLoanDashboard" />;
   return (
     <ForeclosedPage
       header="VynCash"

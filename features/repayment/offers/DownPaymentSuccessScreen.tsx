@@ -21,7 +21,7 @@ type Params = NonNullable<Routes[typeof pageName]>;
 /** After the payment that an offer begins with: what follows from it. */
 export default function DownPaymentSuccessScreen() {
   const params = useParams(pageName);
-  return params ? <NextStep {...params} /> : <Detour to="ConfirmAmount" />;
+  return params?.element ? <NextStep {...params} /> : <Detour to="ConfirmAmount" />;
 }
 
 function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Params) {

@@ -20,7 +20,7 @@ import { PaymentOutcome } from './PaymentOutcome';
 
 /** One earlier payment. What the list said of it can be checked. */
 export default function RePaymentDetails() {
-  const item = useParams('RePaymentDetails')?.element.item;
+  const item = useParams('RePaymentDetails')?.element?.item;
   return item ? <EarlierPayment item={item} /> : <Detour to="ConfirmAmount" />;
 }
 

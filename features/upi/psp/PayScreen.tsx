@@ -23,7 +23,7 @@ function amountIn(am: unknown): string {
 /** How much a payee gets, and for what. */
 export default function PayScreen() {
   const payee = useParams('PayScreen');
-  if (!payee) return <Detour to="UpiLandingPage" />;
+  if (!payee?.pa) return <Detour to="UpiLandingPage" />;
   // What was typed for one payee isn't for the next, who may come from a page that was opened over this one.
   return <Payment key={`${payee.pa} ${payee.am}`} {...payee} />;
 }

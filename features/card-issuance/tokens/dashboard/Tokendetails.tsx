@@ -55,7 +55,7 @@ const rowsOf = (token: TokenRecord, isRemoved: boolean): [title: string, value: 
 /** One merchant that holds the card, and the way to take it back. */
 export default function Tokendetails() {
   const params = useParams('tokenDetails');
-  return params ? <Details {...params} /> : <Detour />;
+  return params?.token ? <Details {...params} /> : <Detour />;
 }
 
 function Details({ token, tokenStatus }: NonNullable<Routes['tokenDetails']>) {
