@@ -17,6 +17,7 @@ async function enter(number: string, ifsc = 'fdrl0001234') {
 }
 
 beforeEach(() => signInAs('asha'));
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['123456789012', 'Bank Account Verified Successfully'],
@@ -46,6 +47,16 @@ test('a UPI ID is proved only after its owner has said yes, and an empty one isn
   await press('Verify');
   await press('Confirm');
   await screen.findByText('Bank Account Verified Successfully');
+});
+
+test('an account that may be proved, after an answer that makes no sense, isn’t called refused', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  openPage(PennyDropDetails, { channels: ['PENNYDROP'] });
+  fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
+  await press('Verify');
+  answerNext({ key: 'startPennyVerification', status: 200, body: {} });
+  await press('Confirm');
+  await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
 });
 
 test('the account for a deposit is marked before its caller goes on', async () => {

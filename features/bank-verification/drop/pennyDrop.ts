@@ -25,7 +25,8 @@ export async function dropPenny(
       validator: pennyDropValidator,
     }).sendRequest();
   } catch (error) {
-    if (isRefusal(error) || statusOf(error) !== undefined) throw error;
+    // 500: the rupee didn't get there.
+    if (isRefusal(error) || statusOf(error) === 500) throw error;
     sendErrorToFirebase(`Error in dropPenny ${error}`);
     showToast(OUTCOME_UNKNOWN);
     return undefined;
