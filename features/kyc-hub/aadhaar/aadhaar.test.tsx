@@ -48,21 +48,22 @@ const common: [number, string][] = [
   [418, 'Please try after sometime'],
 ];
 
-test.each<[number, string]>([
+test.each<[status: number, text: string, body?: object]>([
   [200, 'VerifyEkycOtp'],
+  [200, 'Error in service', {}],
   ...common,
   [420, 'Please try after 10 seconds'],
   [422, 'Invalid Aadhaar Number'],
   [428, 'Please provide consent'],
   [503, 'Please try again'],
   [0, 'Error in service'],
-])('by code: the number is answered with %i: %s', async (status, text) => {
+])('by code: the number is answered with %i: %s', async (status, text, body = { uidaitxn: 'tx-7' }) => {
   openPage(AadharEkycNumber, undefined, pages);
   type('Enter Your Aadhaar Number', '2345 6789 012');
   fireEvent.press(screen.getByRole('checkbox', { name: consent }));
   press('Get OTP');
   type('Enter Your Aadhaar Number', '2345 6789 0123');
-  answerNext({ key: 'aadharEkycOtp', status, body: { uidaitxn: 'tx-7' } });
+  answerNext({ key: 'aadharEkycOtp', status, body });
   press('Get OTP');
   await seen(text);
   expect(requests('aadharEkycOtp').map(({ body }) => body)).toEqual([{ aadhaar: NUMBER, consent: true }]);

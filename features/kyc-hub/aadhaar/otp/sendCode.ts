@@ -1,3 +1,4 @@
+import { needed } from '../../../../core/errors/basicValidators';
 import { textAt } from '../../../../core/helpers/lookups';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../../core/requests/API_URLS';
@@ -39,7 +40,8 @@ export const sendCode = (navigation: ScreenNavigation, { onSent, onInvalidNumber
       ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
       ...codeOutcomes,
       200(answer) {
-        AADHAR_EKYC_DATA.requestId[0] = textAt('uidaitxn', answer) ?? null;
+        // Without it no code can be right.
+        AADHAR_EKYC_DATA.requestId[0] = needed(textAt('uidaitxn', answer), 'uidaitxn');
         onSent?.();
       },
       422: onInvalidNumber,
