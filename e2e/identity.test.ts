@@ -74,7 +74,7 @@ journey('who refuses the camera is connected once the settings allow it', 'farid
   await press(page, 'Settings');
   await press(page, 'Allow all permissions');
   await pressOutside(page, 'Nobody answers');
-  await see(page, 'All specialists are busy right now.');
+  await see(page, 'No specialist could be reached just now.');
   assert.equal(journal('agentAvailable').length, 1);
 });
 

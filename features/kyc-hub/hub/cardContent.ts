@@ -54,7 +54,7 @@ const call: Partial<Record<VkycStatus, Content>> = {
     button: again,
   },
   APPOINTMENT_EXPIRED: { text: 'The time of your call has passed.', button: 'Start video call' },
-  AGENTS_TIMEOUT: { text: 'All specialists are busy right now.', button: again },
+  AGENTS_TIMEOUT: { text: 'No specialist could be reached just now.', button: again },
   IN_CALL: { text: 'A call is still open, perhaps on another phone.', button: 'See the call' },
   DROPPED_AT_PREREQUISITES_PAGE: { text: 'The call was left before it began.', button: 'Go on' },
   SOFT_REJECTED: { text: 'The bank could not approve the call.', button: 'Go on' },
