@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../../ui/buttons/Button';
+import { tinted, VynButton, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../../ui/sheets/Drawer';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 interface InfoModalProps {
@@ -34,15 +34,13 @@ export const InfoModal = ({ isVisible, onPressHandler, onHidden }: InfoModalProp
         Confirm if you stay at the address mentioned on the document selected
       </VynText>
       <View style={styles.row}>
-        <Button
+        <VynButton
           text="No"
-          width={SCREEN_WIDTH * 0.35}
-          color={THEME.button_inactive}
-          textColor={THEME.text_black}
-          shadow={false}
+          {...tinted}
+          width={VynButtonWidthSize.SMALL}
           onPress={() => onPressHandler(false)}
         />
-        <Button text="Yes" width={SCREEN_WIDTH * 0.35} shadow={false} onPress={() => onPressHandler(true)} />
+        <VynButton text="Yes" width={VynButtonWidthSize.SMALL} onPress={() => onPressHandler(true)} />
       </View>
     </View>
   </Drawer>
