@@ -5,6 +5,7 @@ import { analytics } from '../../../../platform/analytics';
 import { EndPage } from '../../../../shared/decision/EndPage';
 import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
 import { getKycMethodAvailability } from '../../../../shared/kyc-hub/kycMethods';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { logPage } from '../logPage';
 
@@ -25,6 +26,8 @@ export default function AadharNotLinked() {
         'Please visit your nearest Aadhaar centre to link your mobile number with your Aadhaar.',
         ...(isPkycAvailable ? ['You can also opt for physical KYC and schedule an appointment.'] : []),
       ]}
+      // Who was only curious, or has the number linked by now.
+      link={<UnderlineButton text="Go on with Aadhaar" onPress={navigation.goBack} />}
     >
       {isPkycAvailable && (
         <VynButton
