@@ -20,7 +20,7 @@ const locked = {
   detail: 'This could be due to security concerns or multiple failed attempts.',
 };
 
-export const getLockMessages = (reason?: string) =>
+const getLockMessages = (reason?: string) =>
   reason === 'failedAttempts' || reason === 'too_many_attempts' ? tooMany : locked;
 
 /** No account can be proved for now. A card holder goes back to the profile; an applicant has nowhere to go. */

@@ -25,7 +25,7 @@ interface CallDay {
 }
 
 /** Keeps what the company says of the call. Another way that was offered once stays offered. */
-export function setCardDataForVkyc({ data, holiday, nextAvailableDate }: CallDay): void {
+function setCardDataForVkyc({ data, holiday, nextAvailableDate }: CallDay): void {
   const { startTime, endTime, alternativeKyc, scheduleOptionEnabled, rejectHeader, rejectReason } = data;
   const ways = Object.keys(ALTERNATIVE_KYC_STATE_NAME) as (keyof typeof ALTERNATIVE_KYC_STATE_NAME)[];
   const offered = ways.filter((way) => alternativeKyc.includes(way));
@@ -38,7 +38,7 @@ export function setCardDataForVkyc({ data, holiday, nextAvailableDate }: CallDay
   });
 }
 
-export function handleVkycStatusForAppointment(appointment: Appointment): VkycStatus {
+function handleVkycStatusForAppointment(appointment: Appointment): VkycStatus {
   try {
     const call = bookedCallOf(appointment);
     useKycData.setState({ appointment: call });
@@ -49,7 +49,7 @@ export function handleVkycStatusForAppointment(appointment: Appointment): VkycSt
 }
 
 /** What the card of the call shows. Who can start at once is taken there by `navigateOnInitate`. */
-export function handleVkycStatusForDispatch(
+function handleVkycStatusForDispatch(
   vkycStatus: VkycStatus,
   askEmail: boolean,
   { navigateOnInitate }: { navigateOnInitate: () => void },

@@ -28,7 +28,7 @@ const docsIn = (list: string, answer: unknown): ProofDoc[] =>
   });
 
 /** Which lists there are is the bank's affair; all but one are of proofs of the address. */
-export function formateDataNew(answer: unknown): ProofDocs {
+function formateDataNew(answer: unknown): ProofDocs {
   const { rentalDocList: _, ...others } = recordAt('', answer) ?? {};
   const addressProofDocList = Object.keys(others).flatMap((list) => docsIn(list, answer));
   return { addressProofDocList, rentalDocList: docsIn('rentalDocList', answer) };
