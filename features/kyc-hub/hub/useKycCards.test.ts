@@ -49,6 +49,13 @@ test.each([
   expect(routes()).toEqual(route ? [route] : []);
 });
 
+test('whose session has expired doesn’t see under the dialog that all is still to be done', async () => {
+  answerNext({ key: 'vkycStatus', status: 401 });
+  await open('farid');
+  expect(page().isLoading).toBe(true);
+  expect(routes()).toEqual([]);
+});
+
 test('out of hours and on holidays nobody is sent to a call', async () => {
   callIs('INITIATE_VKYC', { endTime: '11:59' });
   await open('farid');

@@ -1,3 +1,4 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -60,7 +61,8 @@ export const useKycCards = createStore<KycCards>((set, get) => {
   };
   const fail = (navigation: AppNavigator, error: unknown) => {
     consumeKycError({ error, navigationCallBack: () => navigation.navigate(STATUS_SCREEN_LIST.FAILED) });
-    set({ ...atFirst(), isLoading: false });
+    // Under the dialog of an expired session nobody reads that all is still to be done.
+    set({ ...atFirst(), isLoading: isSessionExpired(error) });
   };
   const openCallDetails = (navigation: AppNavigator) => {
     set({ isLoading: false, askAlternateEmail: false, isAboutToStart: false });
