@@ -12,7 +12,7 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { AddressCard } from '../delivery/AddressCard';
+import { AddressContainer } from '../delivery/AddressContainer';
 import { AddressDeclaration } from '../delivery/AddressDeclaration';
 import { CardInMaking } from './CardInMaking';
 import { useCardCreation } from './useCardCreation';
@@ -60,7 +60,7 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
               <VynText size="s" fontStyle="bold" textAlign="left">
                 It will be sent to
               </VynText>
-              <AddressCard address={deliveryAddress} />
+              <AddressContainer address={deliveryAddress} />
             </View>
             {mayExist ? (
               <VynText color={THEME.text_body_main} style={styles.section}>

@@ -15,7 +15,7 @@ import { HeaderSet } from '../../../ui/headers/HeaderSet';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { AddressCard } from './AddressCard';
+import { AddressContainer } from './AddressContainer';
 import { AddressDeclaration } from './AddressDeclaration';
 import { CantReadAddress } from './CantReadAddress';
 import { useAddressChoice } from './useAddressChoice';
@@ -68,7 +68,7 @@ export default function ConfirmAddress() {
           <RoundIcon name="location-on" size={55} />
         </HeaderSet.HeaderTop>
         {addresses === null && <CantReadAddress onRetry={choice.fetchAddresses} />}
-        {addresses && !mayChoose && <AddressCard address={addresses[0]} />}
+        {addresses && !mayChoose && <AddressContainer address={addresses[0]} />}
         {addresses && mayChoose && (
           <AddressOptions addresses={addresses} chosen={chosen} onChoose={choice.choose} />
         )}

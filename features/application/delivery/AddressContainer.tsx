@@ -9,7 +9,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** Where the card goes, and to whom. */
-export const AddressCard = ({ address }: { address: AddressRecord }) => (
+export const AddressContainer = ({ address }: { address: AddressRecord }) => (
   <View style={styles.card}>
     <RoundIcon name="location-on" />
     <View style={styles.texts}>
