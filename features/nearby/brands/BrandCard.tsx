@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { CardFactory } from '../../../shared/banners/carousel/CardFactory';
 import type { Brand } from '../../../shared/nearby/Brand';
-import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -42,7 +42,7 @@ export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou',
       style={styles.card}
     >
       <View style={styles.row}>
-        <ShopLogo url={item.brandLogo} categoryCode={item.categoryCode} />
+        <StoreLogo url={item.brandLogo} categoryCode={item.categoryCode} />
         <View style={styles.texts}>
           <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
             {item.brandName}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Shop } from '../../../shared/nearby/Shop';
-import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -42,7 +42,7 @@ export function StoreAddressSelectModal({ shops, close, onSelect }: StoreAddress
               onPress={() => select(shop)}
               style={[styles.tile, shop.storeUuid === selected && styles.selected]}
             >
-              <ShopLogo url={shop.merchantLogoUrl} categoryCode={shop.categoryCode} size={44} />
+              <StoreLogo url={shop.merchantLogoUrl} categoryCode={shop.categoryCode} size={44} />
               <View style={styles.texts}>
                 <VynText fontStyle="semiBold" textAlign="left">
                   {shop.merchantName ?? 'Store'}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { Coin } from '../../../ui/money/Coin';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -30,7 +30,7 @@ export function HistoryCard({ entry }: { entry: HistoryEntry }) {
   return (
     <View style={[styles.card, { borderColor: entry.state === 'EXPIRED' ? THEME.light_grey : look?.color }]}>
       <View style={styles.row}>
-        <ShopLogo url={merchantLogoUrl} categoryCode={categoryCode} size={60} />
+        <StoreLogo url={merchantLogoUrl} categoryCode={categoryCode} size={60} />
         <VynText fontStyle="semiBold" textAlign="left" numberOfLines={3} style={styles.name}>
           {storeName}
         </VynText>

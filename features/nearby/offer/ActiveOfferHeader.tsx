@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { endActiveOffer, useActiveOffer } from '../../../shared/nearby/activeOffer';
 import type { Shop } from '../../../shared/nearby/Shop';
-import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { ActivateBanerWithTimer } from '../../../shared/rewards/deals/ActivateBanerWithTimer';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
 
@@ -17,7 +17,7 @@ function RunningOffer({ shop }: { shop: Shop }) {
   const [secondsLeft] = useState(() => getExpiryTime(shop.exclusiveOfferExpiry));
   return (
     <ActivateBanerWithTimer
-      logo={<ShopLogo url={shop.merchantLogoUrl} categoryCode={shop.categoryCode} size={40} />}
+      logo={<StoreLogo url={shop.merchantLogoUrl} categoryCode={shop.categoryCode} size={40} />}
       merchantName={shop.merchantName}
       totalTimeInSeconds={secondsLeft}
       format="MS"

@@ -8,7 +8,7 @@ import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
 import { exclusiveOfferState as states } from '../../../shared/nearby/exclusiveOfferState';
 import { OfferDetailsModal } from '../../../shared/nearby/OfferDetailsModal';
 import type { Shop } from '../../../shared/nearby/Shop';
-import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { HeaderBottomDividerDeals } from '../../../shared/rewards/deals/HeaderBottomDividerDeals';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
@@ -81,7 +81,7 @@ export function StorePage({ shop }: { shop: Shop }) {
         left={<HeaderOptions shop={shop} />}
       />
       <HeaderBottomDividerDeals
-        logo={<ShopLogo url={shop.merchantLogoUrl} categoryCode={shop.categoryCode} size={60} />}
+        logo={<StoreLogo url={shop.merchantLogoUrl} categoryCode={shop.categoryCode} size={60} />}
         merchantName={shop.merchantName ?? 'Store'}
         distance={shop.distance}
         address={shop.address}

@@ -8,7 +8,7 @@ import { endActiveOffer } from '../../../shared/nearby/activeOffer';
 import { ClockTimer } from '../../../shared/nearby/ClockTimer';
 import { HowDoesThisWork } from '../../../shared/nearby/HowDoesThisWork';
 import type { Shop } from '../../../shared/nearby/Shop';
-import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
 import { HeaderBottomDividerDeals } from '../../../shared/rewards/deals/HeaderBottomDividerDeals';
 import { shareShop } from '../../../shared/sharing/shareShop';
@@ -77,7 +77,7 @@ export function RunningOffer({ shop, isOver }: RunningOfferProps) {
         onRightPress={() => shareShop(merchantName)}
       />
       <HeaderBottomDividerDeals
-        logo={<ShopLogo url={merchantLogoUrl} categoryCode={categoryCode} size={60} />}
+        logo={<StoreLogo url={merchantLogoUrl} categoryCode={categoryCode} size={60} />}
         merchantName={merchantName}
         distance={distance}
         isOfferActivated={!isOver}

@@ -11,7 +11,7 @@ import { useDealCountdown } from '../../rewards/deals/useDealCountdown';
 import { shareShop } from '../../sharing/shareShop';
 import { endActiveOffer } from '../activeOffer';
 import type { Shop } from '../Shop';
-import { ShopLogo } from '../ShopLogo';
+import { StoreLogo } from '../StoreLogo';
 import { useShopLike } from '../useShopLike';
 import { logStorePress } from './logStoreEvent';
 import { offerBadges } from './offerBadges';
@@ -46,7 +46,7 @@ export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChang
         style={styles.open}
       >
         <View style={styles.row}>
-          <ShopLogo url={data.merchantLogoUrl} categoryCode={data.categoryCode} size={44} />
+          <StoreLogo url={data.merchantLogoUrl} categoryCode={data.categoryCode} size={44} />
           <View style={styles.texts}>
             <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
               {name}
@@ -128,7 +128,7 @@ const Badge = ({ isMarked = false, children }: { isMarked?: boolean; children: R
 );
 
 const Picture = ({ url, icon }: { url?: string; icon: IconName }) =>
-  url ? <ShopLogo url={url} size={24} /> : <Icon name={icon} size={18} color={THEME.text_blue} />;
+  url ? <StoreLogo url={url} size={24} /> : <Icon name={icon} size={18} color={THEME.text_blue} />;
 
 const BUTTON = 36;
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { THEME } from '../../ui/theme/THEME';
 import { VynStoreImage } from '../../ui/VynStoreImage';
 import { emiStore } from './emiStore';
 
-interface ShopLogoProps {
+interface StoreLogoProps {
   url?: string;
   /** Its picture stands in for a logo that is missing. */
   categoryCode?: string;
@@ -12,7 +12,7 @@ interface ShopLogoProps {
 }
 
 /** A brand's or a shop's logo. */
-export function ShopLogo({ url, categoryCode, size = 50 }: ShopLogoProps) {
+export function StoreLogo({ url, categoryCode, size = 50 }: StoreLogoProps) {
   const box = [styles.box, { width: size, height: size }];
   if (url) return <VynStoreImage uri={url} width={size} containerStyle={box} />;
   const category = emiStore.find(({ code }) => code === categoryCode);
