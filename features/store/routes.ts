@@ -1,5 +1,5 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
-import type { Address } from '../../shared/store/goods/addresses';
+import type { StoreAddress } from '../../shared/store/goods/addresses';
 import type { ProductKind } from '../../shared/store/Product';
 
 declare module '../../core/navigation/Routes' {
@@ -8,7 +8,7 @@ declare module '../../core/navigation/Routes' {
     PhysicalGoodsDashboard: undefined;
     PhysicalGoodDetails: { itemNo: string } | undefined;
     /** For a new address, or with one to correct. */
-    AddressForm: { flowType: 'ADD' } | { flowType: 'UPDATE'; address: Address };
+    AddressForm: { flowType: 'ADD' } | { flowType: 'UPDATE'; address: StoreAddress };
     /** One thing that the store sells: `type` is a word of `Product.productTypes`. */
     VynStoreProduct: { type: ProductKind; itemNo: string; returnScreen?: string } | undefined;
     /** What the store is about: plays once for each kind of product, then leads straight on to it. */

@@ -7,7 +7,11 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailType';
 import { CollapsibleBlock } from '../../../shared/rewards/storeOffer/CollapsibleBlock';
-import { GOODS, type ProductDetails, productDetails } from '../../../shared/store/goods/productDetails';
+import {
+  GOODS,
+  type PhysicalProductDetails,
+  productDetails,
+} from '../../../shared/store/goods/productDetails';
 import type { InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { storeError } from '../../../shared/store/storeError';
@@ -97,7 +101,7 @@ function Details({ itemNo }: { itemNo: string }) {
   );
 }
 
-function Product({ itemNo, product }: { itemNo: string; product: ProductDetails }) {
+function Product({ itemNo, product }: { itemNo: string; product: PhysicalProductDetails }) {
   const { name, images, iconUrl, sellingPrice, deliveryTime, shortDescription } = product;
   const savings = useSavings(itemNo, product);
   const [shownPicture, setShownPicture] = useState(0);

@@ -10,8 +10,8 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { TopPage } from '../../../ui/TopPage';
 import { VynList } from '../../../ui/VynList';
-import type { Good } from './Good';
 import { PRODUCT_ROW, ProductCard } from './ProductCard';
+import type { ProductListingItem } from './ProductListingItem';
 import { useGoodsList } from './useGoodsList';
 import { useGoodsSearch } from './useGoodsSearch';
 
@@ -27,7 +27,9 @@ export default function PhysicalGoodsDashboard() {
     void getProductList();
     return reset;
   }, [getProductList, reset]);
-  const open = useNewest(({ itemNo }: Good) => navigation.navigate('PhysicalGoodDetails', { itemNo }));
+  const open = useNewest(({ itemNo }: ProductListingItem) =>
+    navigation.navigate('PhysicalGoodDetails', { itemNo }),
+  );
 
   const isTyping = search.text !== '' && search.text.length < ENOUGH;
   const isSearching = search.text.length >= ENOUGH;
@@ -50,7 +52,7 @@ export default function PhysicalGoodsDashboard() {
         }}
         returnKeyType="done"
       />
-      <VynList<Good>
+      <VynList<ProductListingItem>
         data={rows ?? []}
         keyExtractor={({ itemNo }, index) => itemNo || String(index)}
         rowHeight={PRODUCT_ROW}

@@ -9,12 +9,12 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import type { Good } from './Good';
 import { netPrice } from './netPrice';
+import type { ProductListingItem } from './ProductListingItem';
 
 interface ProductCardProps {
-  product: Good;
-  onPress: (product: Good) => void;
+  product: ProductListingItem;
+  onPress: (product: ProductListingItem) => void;
 }
 
 /** One thing in the shop. */

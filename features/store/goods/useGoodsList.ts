@@ -4,11 +4,11 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createStore } from '../../../core/stores/createStore';
 import { GOODS } from '../../../shared/store/goods/productDetails';
-import { type Good, goodOf } from './Good';
+import { listingItemOf, type ProductListingItem } from './ProductListingItem';
 
 interface GoodsList {
   /** Undefined until the first page has come. */
-  productList?: readonly Good[];
+  productList?: readonly ProductListingItem[];
   /** The page that comes next; the first is 0. */
   pageNumber: number;
   isLoading: boolean;
@@ -26,7 +26,7 @@ const askForPage = (page: number) =>
     validator(answer) {
       const items = recordsAt('itemList', answer);
       // Beyond the end there may be no list. At the beginning that says nothing of the shop.
-      return (page === 0 ? needed(items, 'itemList') : (items ?? [])).map(goodOf);
+      return (page === 0 ? needed(items, 'itemList') : (items ?? [])).map(listingItemOf);
     },
   }).sendRequest();
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useAfterPause } from '../../../core/helpers/useAfterPause';
 import { searchProduct } from '../products/searchProduct';
-import { type Good, goodOf } from './Good';
+import { listingItemOf, type ProductListingItem } from './ProductListingItem';
 
 /** Milliseconds without a further letter. */
 const PAUSE = 500;
@@ -9,7 +9,7 @@ const SHORTEST = 3;
 
 interface Found {
   /** Nothing while there is no answer yet. */
-  items?: readonly Good[];
+  items?: readonly ProductListingItem[];
   hasFailed: boolean;
 }
 
@@ -27,7 +27,7 @@ export function useGoodsSearch() {
     if (key.length < SHORTEST) return setFound(nothing);
     const answer = await searchProduct(key, 'Physical Goods').then(
       (items) => ({
-        items: items.map((item) => goodOf(Object(item))).filter(({ itemNo }) => itemNo),
+        items: items.map((item) => listingItemOf(Object(item))).filter(({ itemNo }) => itemNo),
         hasFailed: false,
       }),
       () => ({ hasFailed: true }),

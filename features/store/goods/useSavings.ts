@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { storeEmi } from '../../../shared/store/emi/storeEmi';
-import { GOODS, type ProductDetails } from '../../../shared/store/goods/productDetails';
+import { GOODS, type PhysicalProductDetails } from '../../../shared/store/goods/productDetails';
 import {
   canUsePoints,
   getMaxUsablePoints,
@@ -9,7 +9,10 @@ import {
 } from '../../../shared/store/points/pointsOffer';
 
 /** What points take off a product's price, and what it costs by the month. Nothing where that isn't possible. */
-export function useSavings(itemNo: string, { sellingPrice = 0, payWithRewardsEnabled }: ProductDetails) {
+export function useSavings(
+  itemNo: string,
+  { sellingPrice = 0, payWithRewardsEnabled }: PhysicalProductDetails,
+) {
   const points = pointsOffer(GOODS);
   const emi = storeEmi({ itemNo, amount: sellingPrice, service: GOODS });
   const offer = points.use(({ data }) => data);

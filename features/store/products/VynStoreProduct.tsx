@@ -33,7 +33,13 @@ export default function VynStoreProduct() {
     return <NoProduct what={`type ${type}, item ${itemNo}`} goBack={goBack} />;
   // Another one is opened on this page with a fresh state.
   return (
-    <Loader key={`${type} ${itemNo}`} {...pages[type]} itemNo={itemNo} service={service} goBack={goBack} />
+    <ProductLoader
+      key={`${type} ${itemNo}`}
+      {...pages[type]}
+      itemNo={itemNo}
+      service={service}
+      goBack={goBack}
+    />
   );
 }
 
@@ -45,7 +51,7 @@ function NoProduct({ what, goBack }: { what: string; goBack: () => true }) {
   return <Screen navigation={useNavigation()} isError errorConfig={storeError(goBack)} />;
 }
 
-interface LoaderProps {
+interface ProductLoaderProps {
   title: string;
   itemNo: string;
   service: string;
@@ -53,7 +59,7 @@ interface LoaderProps {
   Page: ComponentType<ProductPageProps>;
 }
 
-function Loader({ title, itemNo, service, goBack, Page }: LoaderProps) {
+function ProductLoader({ title, itemNo, service, goBack, Page }: ProductLoaderProps) {
   const navigation = useNavigation();
   const reading = itemDetails({ itemNo, service });
   const { data, hasFailed } = reading.use();

@@ -9,7 +9,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { StoreCard } from '../StoreCard';
 import { ADDRESS_CARD_WIDTH, AddressCard } from './AddressCard';
-import { type Address, addresses, isEditable, setDefaultAddress } from './addresses';
+import { addresses, isEditable, type StoreAddress, setDefaultAddress } from './addresses';
 import { addressText } from './addressText';
 
 interface DeliveryCardProps {
@@ -30,7 +30,7 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
     if (place >= 0) list.current?.scrollTo({ x: place * (ADDRESS_CARD_WIDTH + GAP), animated: true });
   }, [place]);
 
-  const edit = (address: Address) => {
+  const edit = (address: StoreAddress) => {
     // What is confirmed later is made the default once more.
     setDefaultAddress('shipping', address.id).catch(() => {});
     setSelectedId(address.id);

@@ -5,10 +5,10 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { StoreCard } from '../StoreCard';
-import type { ProductDetails } from './productDetails';
+import type { PhysicalProductDetails } from './productDetails';
 
 interface DeliveryDetailsProps {
-  product: ProductDetails | undefined;
+  product: PhysicalProductDetails | undefined;
   /** As it is ordered. */
   price: number;
 }

@@ -11,7 +11,7 @@ import { toast } from '../../../platform/toast';
 import { GOODS } from './productDetails';
 
 /** Where the customer has goods delivered. Its further fields are those of the address form. */
-export interface Address {
+export interface StoreAddress {
   id: number;
   fullName?: string;
   /** "Home" */
@@ -21,7 +21,7 @@ export interface Address {
   [field: string]: unknown;
 }
 
-const addressOf = (record: Record<string, unknown>): Address[] => {
+const addressOf = (record: Record<string, unknown>): StoreAddress[] => {
   const id = numberAt('id', record);
   if (id === undefined) return [];
   return [
@@ -43,13 +43,13 @@ export const addresses = createReading({
     }).sendRequest(),
 });
 
-export const isEditable = ({ source }: Address): boolean => source === GOODS;
+export const isEditable = ({ source }: StoreAddress): boolean => source === GOODS;
 
 /** Rejects where it wasn't made. One without an answer may have been: then the list tells. */
 async function change(
   url: string,
   options: RequestOptions<unknown>,
-  holds: (now: Address[]) => boolean = () => false,
+  holds: (now: StoreAddress[]) => boolean = () => false,
 ): Promise<void> {
   try {
     await new APIService(url, options).sendRequest();
@@ -78,7 +78,7 @@ export async function addNewAddress(address: object): Promise<void> {
   await tellSaved('Address added successfully');
 }
 
-export async function updateAddress(address: Address): Promise<void> {
+export async function updateAddress(address: StoreAddress): Promise<void> {
   const body = { service: GOODS, registered: false, ...address };
   await change(API_URLS.updateAddress, { method: 'PUT', body, validator: successValidator }, (now) =>
     now.some((each) => Object.keys(address).every((field) => each[field] === address[field])),
@@ -87,7 +87,7 @@ export async function updateAddress(address: Address): Promise<void> {
 }
 
 export async function deleteAddress(id: number): Promise<void> {
-  const others = (list: Address[]) => list.filter((each) => each.id !== id);
+  const others = (list: StoreAddress[]) => list.filter((each) => each.id !== id);
   const url = `${API_URLS.deleteAddress}/${id}/delete`;
   await change(url, { method: 'DELETE' }, (now) => others(now).length === now.length);
   addresses.change(others);

@@ -10,7 +10,7 @@ import { createReading } from '../../../core/requests/createReading';
 export const GOODS = 'PHYSICAL_GOODS';
 
 /** A thing that the store sends to its buyer. */
-export interface ProductDetails {
+export interface PhysicalProductDetails {
   name: string;
   iconUrl?: string;
   images: string[];
@@ -27,7 +27,7 @@ export const productDetails = oncePer((itemNo: string) =>
       new APIService(API_URLS.getProductDetails, {
         queryParams: { itemNo, service: GOODS },
         validator: recordWith('name', 'sellingPrice'),
-        formatter: (record): ProductDetails => ({
+        formatter: (record): PhysicalProductDetails => ({
           name: textAt('name', record) ?? '',
           iconUrl: textAt('iconUrl', record),
           images: (listAt('images', record) ?? []).flatMap((image) => textAt('', image) ?? []),

@@ -2,7 +2,7 @@ import { flagAt, idAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 /** One thing in the shop's list. */
-export interface Good {
+export interface ProductListingItem {
   itemNo: string;
   name: string;
   iconUrl?: string;
@@ -12,7 +12,7 @@ export interface Good {
   emiEnabled: boolean;
 }
 
-export const goodOf = (record: object): Good => ({
+export const listingItemOf = (record: object): ProductListingItem => ({
   itemNo: idAt('itemNo', record) ?? '',
   name: textAt('name', record) ?? '',
   iconUrl: textAt('iconUrl', record),
