@@ -8,11 +8,11 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { deliveryLine } from './deliveryLine';
 import { OrderUpdates } from './OrderUpdates';
-import type { Shipment } from './shipments';
+import type { ShipmentTracking } from './shipments';
 
 interface OrderStatusContainerProps {
   order: Order;
-  shipment: Shipment;
+  shipment: ShipmentTracking;
 }
 
 /** Where a parcel is, step by step, and where it goes. */

@@ -11,7 +11,7 @@ export interface ShipmentStatusEntry {
   timestamp?: string;
 }
 
-export interface Shipment {
+export interface ShipmentTracking {
   /** The oldest first. */
   history: readonly ShipmentStatusEntry[];
   /** "12 March" */
@@ -29,7 +29,7 @@ export const shipments = oncePer((orderId: string) =>
         method: APIService.requestMethods.POST,
         queryParams: { orderId, service: 'PHYSICAL_GOODS' },
         validator: recordValidator,
-        formatter: (answer): Shipment => ({
+        formatter: (answer): ShipmentTracking => ({
           history: (recordsAt('status_history', answer) ?? []).map((entry) => ({
             status: textAt('status', entry) ?? '',
             timestamp: textAt('timestamp', entry),
