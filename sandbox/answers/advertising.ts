@@ -1,6 +1,6 @@
 import { on } from '../handlers';
 import { pictureAddress, tints } from '../pictures';
-import { campaign } from '../records/campaign';
+import { campaign, MONSOON_FAIR } from '../records/campaign';
 import type { Person } from '../records/person';
 import { prizeCampaignsFor } from './prizes';
 
@@ -9,7 +9,11 @@ import { prizeCampaignsFor } from './prizes';
 const campaigns = (host: string | null) => {
   const banner = (name: string) => ({ outerBannerUrl: pictureAddress(host, `banners/${name}`) });
   return [
-    campaign({ uid: 'U1', name: 'Monsoon fair', ...banner('monsoon') }),
+    campaign({
+      name: 'Monsoon fair',
+      description: 'Until Sunday, every purchase brings twice the points, and a stamp with a surprise.',
+      ...banner('monsoon'),
+    }),
     campaign({
       uid: 'U2',
       name: 'Pay in parts',
@@ -31,7 +35,13 @@ const campaigns = (host: string | null) => {
       redirectValue: 'J1',
       ...banner('wheel'),
     }),
-    campaign({ uid: 'U5', name: 'Monsoon fair', screenName: 'Offers', ...banner('monsoon') }),
+    campaign({
+      uid: 'U5',
+      name: 'Monsoon fair',
+      screenName: 'Offers',
+      redirectValue: MONSOON_FAIR,
+      ...banner('monsoon'),
+    }),
     campaign({ uid: 'U6', name: 'Pay in parts', screenName: 'DashBoardEmi', ...banner('emi') }),
     campaign({ uid: 'U7', name: 'Pay in parts', screenName: 'EmiOffersDashboard', ...banner('emi') }),
     campaign({
@@ -57,7 +67,7 @@ const campaigns = (host: string | null) => {
       screenName: 'Store',
       redirectType: 'VYNSTORE_VOUCHERS',
       redirectValue: '101',
-      ...banner('friends'),
+      ...banner('gifts'),
     }),
     campaign({
       uid: 'U11',

@@ -1,12 +1,15 @@
 import { on, onOpen, reply } from '../handlers';
 import { pictureAddress, pictureNamed } from '../pictures';
+import { MONSOON_FAIR } from '../records/campaign';
 import { book } from '../records/ledger';
 import type { Person } from '../records/person';
-import type { Prize, PrizeCampaign, Win } from '../records/prizeCampaign';
+import { type Prize, type PrizeCampaign, prizeCampaign, type Win } from '../records/prizeCampaign';
 
 // Campaigns in which customers win stamps, chests and spins, and what those hold.
 
 const campaignsOf = ({ rewards }: Person) => (rewards.hasOffers ? rewards.campaigns : []);
+/** Listed with the banners; nobody has won anything in it yet. */
+const monsoonFair = prizeCampaign({ uid: MONSOON_FAIR, name: 'Monsoon fair' });
 const isUnopened = ({ status }: Win) => status === 'HIDDEN' || status === 'UNDECLARED';
 
 /** Of the nine that the app has for its reels too. */
@@ -113,7 +116,7 @@ const states = [
 
 on('revTrans', 'GET', ({ person, tail, headers }) => {
   const uid = tail.replace(/\/winner$/, '');
-  const campaign = campaignsOf(person).find((each) => each.uid === uid);
+  const campaign = [...campaignsOf(person), monsoonFair].find((each) => each.uid === uid);
   if (!campaign) return reply(404);
   const { wins, totalPurchaseAmount } = campaign;
   return {

@@ -1,6 +1,11 @@
+/** The campaign of the home tab's first banner. Everybody takes part. */
+export const MONSOON_FAIR = 'U1';
+
 interface CampaignDetails {
   uid: string;
   name: string;
+  /** What its own page says of it. */
+  description?: string;
   /** The route of the screen whose strip shows it. */
   screenName: string;
   outerBannerUrl: string;
@@ -11,8 +16,9 @@ interface CampaignDetails {
 
 /** An entry of the campaign list; its banner leads to the campaign itself unless it says otherwise. */
 export function campaign({
-  uid = 'U1',
+  uid = MONSOON_FAIR,
   name = 'Monsoon fair',
+  description,
   screenName = 'HomeScreen',
   outerBannerUrl = '',
   redirectType = 'EXCLUSIVE',
@@ -24,6 +30,7 @@ export function campaign({
     campaign: {
       uid,
       name,
+      description,
       winningType,
       additionalData: { appAdditionalData: { screenName, outerBannerUrl, actionButton } },
     },
