@@ -94,6 +94,15 @@ test('what was spent since a bill without dues has its true name', async () => {
   expect(screen.queryByText('Nothing to pay')).toBeNull();
 });
 
+test('nobody is called upon to pay before the first purchase', async () => {
+  const bill = { ...personNamed('pooja').bill, statementState: 'NOT_GENERATED' } as const;
+  await openHomeAs('pooja', { bill, outstanding: 0 });
+  await screen.findByText('Nothing to pay');
+  expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull();
+  await press('Pay in advance');
+  await screen.findByText('ConfirmAmount');
+});
+
 test('transactions that can’t be read are not those of somebody who has bought nothing', async () => {
   answerNext({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });
   await openHomeAs('asha');

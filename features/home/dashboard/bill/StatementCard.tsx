@@ -64,7 +64,12 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
       amount={amount}
       text={updated && `Last Updated on ${updated}`}
     >
-      <BillButton text="Pay Now" onPress={() => follow(navigation, 'pay', 'payNowButton')} />
+      <BillButton
+        text="Pay Now"
+        // Whoever owes nothing may pay ahead, but isn't called upon to.
+        isSecond={amount === 0}
+        onPress={() => follow(navigation, 'pay', 'payNowButton')}
+      />
       {amount !== 0 && (
         <BillButton
           text="Details"
@@ -84,15 +89,17 @@ function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { statementState: state = 'NOT_GENERATED' } = billLastStatus.billedSummary ?? {};
   const hasBill = state !== 'NOT_GENERATED';
   const amount = billLastStatus.currentOutstanding?.coTotal ?? 0;
+  const owesNothing = amount === 0;
   return (
     <BillCard
-      title={isInviting && amount === 0 ? 'Nothing to pay' : 'Spent so far'}
+      title={owesNothing ? 'Nothing to pay' : 'Spent so far'}
       badge={{ text: hasBill ? 'No dues' : 'No bill yet', tone: 'good' }}
       amount={amount}
       text={withoutBill[state] ?? withoutBill.NOT_GENERATED}
     >
       <BillButton
-        text={isInviting ? 'Invite a friend' : 'Pay Now'}
+        text={isInviting ? 'Invite a friend' : owesNothing ? 'Pay in advance' : 'Pay Now'}
+        isSecond={owesNothing && !isInviting}
         onPress={() => follow(navigation, press, 'payNowButton')}
       />
     </BillCard>
