@@ -40,7 +40,7 @@ function predictionsFor({ bill, rewardPoints }: Person, host: string | null): ob
   const aboutPoints = {
     id: 'points',
     header: { logo: pictureAddress(host, 'icons/star-amber'), title: 'Your points', tag: 'null' },
-    sub_text: `${rewardPoints} points are waiting to be used.`,
+    sub_text: `${rewardPoints.toLocaleString('en-IN')} points are waiting to be used.`,
     actionable_text: [
       { id: 1, button_text: 'Use them', redirection_type: 'SCREEN', redirection_value: 'Rewards' },
     ],
