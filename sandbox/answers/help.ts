@@ -6,9 +6,11 @@ import type { Person } from '../records/person';
 // The help centre: its questions and answers, what may be on the customer's mind, and the search.
 
 /** About the bill and the points; for whoever has neither there is nothing to guess. */
-function predictionsFor({ bill, rewardPoints }: Person, host: string | null): object[] {
+function predictionsFor({ bill, rewardPoints, product }: Person, host: string | null): object[] {
   const due = bill.tad.toLocaleString('en-IN', { minimumFractionDigits: 2 });
-  const isOpen = ['GENERATED', 'OVERDUE'].includes(bill.statementState) && bill.tad > 0;
+  // An add-on member's is another's to pay.
+  const isOwn = product.relationshipLevel === 0;
+  const isOpen = isOwn && ['GENERATED', 'OVERDUE'].includes(bill.statementState) && bill.tad > 0;
   const aboutBill = {
     id: 'bill',
     header: {
