@@ -6,6 +6,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import type { SessionRecord } from '../../core/session/SessionRecord';
 
 export interface Balances {
   creditLimit: number;
@@ -27,6 +28,14 @@ function balancesValidator(answer: unknown): Balances {
     monthlyAmountLimit: numberAt('monthlyAmountLimit', answer),
   };
 }
+
+/** How much the customer may spend. An add-on member has a part of the account's limit. */
+export const spendingLimitIn = ({
+  relationshipLevel,
+  monthlyAmountLimit,
+  cardLimit,
+}: Pick<SessionRecord, 'relationshipLevel' | 'monthlyAmountLimit' | 'cardLimit'>): number | null =>
+  relationshipLevel === 1 ? monthlyAmountLimit : cardLimit[0];
 
 /** The card account in figures. Screens read them from the session, which a redemption changes at once. */
 export const balances = createReading({

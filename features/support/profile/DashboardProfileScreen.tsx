@@ -9,6 +9,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { limitHistory } from '../../../shared/card/limit/limitHistory';
 import { emiCharges } from '../../../shared/emi/emiCharges';
+import { spendingLimitIn } from '../../../shared/repayment/balances';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
@@ -49,13 +50,16 @@ export default function DashboardProfileScreen() {
   const navigation = useNavigation();
   const { banners, notify } = useProfileBanners();
   const plan = emiCharges.use();
+  const ownsBill = useSession((data) => data.relationshipLevel) === 0;
+  const wasLimitChanged = limitHistory.use((state) => (state.data?.length ?? 0) > 0);
   const facts = {
     isPlanLoading: !plan.data && !plan.hasFailed,
     billDay: plan.data?.billDay,
-    ownsBill: useSession((data) => data.relationshipLevel) === 0,
+    ownsBill,
     dueDays: plan.data?.dueDays,
-    creditLimit: useSession((data) => data.cardLimit[0]),
-    hasLimitHistory: limitHistory.use((state) => (state.data?.length ?? 0) > 0),
+    creditLimit: useSession(spendingLimitIn),
+    // It is the whole account's.
+    hasLimitHistory: ownsBill && wasLimitChanged,
     hasAccounts: userAccounts.use((state) => state.data !== undefined && !state.hasFailed),
     points: useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]),
   };

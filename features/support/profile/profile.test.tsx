@@ -3,6 +3,7 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import BillingDetailsProfile from '../billDay/BillingDetailsProfile';
 import DeleteAccountInfo from '../closure/DeleteAccountInfo';
@@ -56,6 +57,14 @@ test('a member of the family can neither close the account nor move the day of i
   await screen.findByText('Bill generation day');
   expect(screen.queryByRole('button', { name: /^Bill generation day/ })).toBeNull();
   expect(requests('billGenerationDay')).toEqual([]);
+});
+
+test('a member of the family reads the limit that they were given, not that of the account', async () => {
+  await signInAs('neel');
+  await balances.refresh();
+  open();
+  await screen.findByText('₹ 20,000');
+  expect(screen.queryByText(/1,50,000/)).toBeNull();
 });
 
 test('what can’t be read has no line of its own', async () => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { LineLoader } from '../../../../shared/home/dashboard/LineLoader';
-import { balances } from '../../../../shared/repayment/balances';
+import { balances, spendingLimitIn } from '../../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
@@ -14,10 +14,7 @@ const quiet = `${palette.white}CC`;
 /** What the card can still pay for, and how much of the limit that is. */
 export function CreditLine() {
   const available = useSession((data) => data.availableBalance[0]);
-  // An add-on member has a part of the account's limit.
-  const limit = useSession((data) =>
-    data.relationshipLevel === 1 ? data.monthlyAmountLimit : data.cardLimit[0],
-  );
+  const limit = useSession(spendingLimitIn);
   const hasFailed = balances.use((state) => state.hasFailed);
   // Before there is a card nobody asks for it.
   const hasCard = useSession((data) => data.appDashboardState) === 3;
