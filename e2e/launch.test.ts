@@ -51,9 +51,11 @@ journey('an expired PIN has its own page', 'nisha', async (page) => {
   await see(page, 'What’s your mobile number?');
 });
 
-journey('who chose UPI only gets there with the PIN', 'priya', async (page) => {
+journey('who chose UPI only gets there with the PIN, and on to the card by choice', 'priya', async (page) => {
   await enterPin(page);
   await standsOn(page, 'OpenDashboard');
+  await page.getByRole('button', { name: /^The Quorvel Credit Card/ }).click();
+  await standsOn(page, 'DobAndGender');
 });
 
 /** What a sign-in tells the company, and what later pages will want: nobody waits for it. */

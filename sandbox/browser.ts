@@ -2,6 +2,7 @@ import { sleep } from '../core/helpers/sleep';
 import { NavigationService } from '../core/navigation/NavigationService';
 import { notBuiltYet, pageOf, type RouteEntry, type RouteName, screensIn } from '../core/navigation/Routes';
 import { authSession } from '../core/session/authSession';
+import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
 import { settings } from '../core/settings';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import type { PushMessage } from '../platform/push';
@@ -74,7 +75,7 @@ const makeSandbox = (routes: RouteTable) => ({
     await signInApp(
       await ask<ReturnType<typeof signInAtOnce>>(`people/${encodeURIComponent(person)}/session`, 'POST'),
     );
-    new NavigationService().navigate('StatusScreen');
+    new NavigationService().navigate(GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen');
     await settled(routes);
   },
 

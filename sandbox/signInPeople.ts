@@ -44,15 +44,19 @@ export const signInPeople = under('Signing in', () => [
     product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
     application: invited(),
   }),
-  person({
-    ...cardHolder(8),
+  applicant({
     name: 'priya',
-    about: 'chose UPI only',
+    about: 'chose UPI only; her application still waits for her date of birth',
     firstName: 'Priya',
     lastName: 'Sharma',
+    mobile: '9876500008',
     email: 'priya.sharma@example.com',
     pan: 'ABCPS8901M',
+    customerNo: 'c-107',
+    cardHolderToken: 'ch-8',
+    phone: 'PIN',
     skipToUpi: 'APPROVED',
+    application: application({ isOfferTaken: true, missingDetails: ['dob'], details: { gender: 'FEMALE' } }),
     upi: linkedUpi('priya@qv', {
       accounts: [bankAccount('priya@qv'), liteAccount('priya@qv')],
     }),
