@@ -6,6 +6,8 @@ import { prizeCampaignsFor } from './prizes';
 
 // What the company puts before its customers: campaigns on many screens, and the tiles of the home tab.
 
+const SPIN_AND_WIN = 'J1';
+
 const campaigns = (host: string | null) => {
   const banner = (name: string) => ({ outerBannerUrl: pictureAddress(host, `banners/${name}`) });
   return [
@@ -32,7 +34,7 @@ const campaigns = (host: string | null) => {
       uid: 'U4',
       name: 'Spin and win',
       screenName: 'Rewards',
-      redirectValue: 'J1',
+      redirectValue: SPIN_AND_WIN,
       ...banner('wheel'),
     }),
     campaign({
@@ -48,7 +50,7 @@ const campaigns = (host: string | null) => {
       uid: 'U8',
       name: 'Spin and win',
       screenName: 'ReferralProgram',
-      redirectValue: 'J1',
+      redirectValue: SPIN_AND_WIN,
       ...banner('wheel'),
     }),
     campaign({ uid: 'U9', name: 'Family cards', screenName: 'FamilyPrimaryDashboard', ...banner('family') }),
@@ -83,8 +85,11 @@ on('festCampaign', 'GET', ({ person, headers, query }) => {
   const host = headers.get('host');
   const type = query.get('type');
   if (type === 'CHEST') return { campaignList: prizeCampaignsFor(person, host, true) };
-  const banners = campaigns(host);
-  return { campaignList: type === 'B' ? banners : [...prizeCampaignsFor(person, host, false), ...banners] };
+  const prizes = prizeCampaignsFor(person, host, false);
+  // Nobody is invited to a game that they can't play.
+  const plays = prizes.some(({ campaign: { uid } }) => uid === SPIN_AND_WIN);
+  const banners = campaigns(host).filter(({ campaign: { name } }) => plays || name !== 'Spin and win');
+  return { campaignList: type === 'B' ? banners : [...prizes, ...banners] };
 });
 
 type Tint = keyof typeof tints;
