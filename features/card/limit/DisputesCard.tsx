@@ -5,7 +5,7 @@ import { analytics } from '../../../platform/analytics';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface DisputesCardProps {
@@ -52,12 +52,18 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
-    width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     paddingVertical: DIMENSIONS.SPACING.r,
+    paddingLeft: DIMENSIONS.SPACING.r,
+    ...CARD,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   arrow: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
-  band: { width: SCREEN_WIDTH, height: DIMENSIONS.SPACING.s, backgroundColor: THEME.divider_grey },
+  // From edge to edge, wherever the card stands.
+  band: {
+    alignSelf: 'center',
+    width: SCREEN_WIDTH,
+    height: DIMENSIONS.SPACING.s,
+    backgroundColor: THEME.divider_grey,
+  },
 });
