@@ -9,17 +9,11 @@ interface BannerTextsProps {
 export function BannerTexts({ title, text }: BannerTextsProps) {
   return (
     <>
-      <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={text ? 2 : 3}>
+      <VynText size="s" fontStyle="bold" textAlign="left">
         {title}
       </VynText>
       {text && (
-        <VynText
-          size="xxs"
-          color={THEME.text_body_main}
-          textAlign="left"
-          numberOfLines={3}
-          style={{ lineHeight: 18 }}
-        >
+        <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={{ lineHeight: 18 }}>
           {text}
         </VynText>
       )}

@@ -55,7 +55,7 @@ export function MyFamilyBanner({ navigation }: { navigation: Pick<AppNavigator, 
       ) : (
         <BannerTexts
           title="Add Family Members"
-          text={'Share your credit limit with your\nloved ones within minutes'}
+          text="Share your credit limit with your loved ones within minutes"
         />
       )}
     </FeatureBanner>
