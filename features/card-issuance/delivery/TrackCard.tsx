@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { ActivateCardPrompt } from './ActivateCardPrompt';
 import { AddressBox } from './AddressBox';
 import { ContactUs } from './ContactUs';
 import { RETURNED } from './courierStatus';
@@ -82,6 +83,7 @@ const waitText = () =>
     : 'Your card is about to leave. You can follow it here as soon as the courier has it.';
 
 function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
+  const isVirtual = useSession((data) => data.virtual[0]) !== false;
   const partner = getDeliveryPartner();
   return (
     <>
@@ -104,6 +106,7 @@ function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
           ))}
         </DeliveryCard>
       )}
+      <ActivateCardPrompt isVisible={isVirtual && status !== undefined && status.code !== RETURNED} />
       {(partner || latestStatus || GLOBAL_DATA.awbNumber) && (
         <DeliveryCard>
           {latestStatus && <VynText textAlign="left">{`Courier’s status: ${latestStatus}`}</VynText>}

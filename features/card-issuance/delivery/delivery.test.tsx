@@ -70,6 +70,14 @@ test.each([
   ).toEqual(keys);
 });
 
+test('whom the courier has handed the card activates it from there', async () => {
+  await signInAs('sunil');
+  GLOBAL_DATA.cardState[0] = 'EMBOSSED';
+  openPage(TrackCard, undefined, pages);
+  fireEvent.press(await screen.findByRole('button', { name: 'Scan QR' }));
+  await screen.findByText('ActivateQuorvelInfo');
+});
+
 test('a card that came back is sent again by one request, which is found from then on', async () => {
   await signInAs('rita');
   openPage(NewTrackCard, undefined, pages);
