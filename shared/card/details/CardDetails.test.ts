@@ -1,4 +1,5 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { personNamed } from '../../../sandbox/state';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetails } from './CardDetails';
 import { CardDetailsAPIService } from './CardDetailsAPIService';
@@ -50,6 +51,19 @@ test('cards that are read again take the place of the former ones', () => {
   cards.addCards([{ network: 'VISA', cardToken: 'ct-new', cardLevelType: 'PRIMARY' }]);
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
   expect(cards.getPrimaryCardDetails()?.cardToken).toBe('ct-new');
+});
+
+test('a card that is closed beside another one is gone, whichever of them is named first', async () => {
+  const [visa, rupay] = personNamed('asha').cards;
+  rupay.cardState = 'CLOSED';
+  await cards.refreshCardDetailList();
+  expect(cards.getAllCardsNetworkList()).toEqual(['VISA']);
+
+  cards.addCards([visa, { ...visa, cardToken: 'ct-former', cardState: 'CLOSED' }]);
+  expect(cards.getPrimaryCardDetails()?.cardToken).toBe('ct-v');
+  visa.cardState = 'CLOSED';
+  await cards.refreshCardDetailList();
+  expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
 });
 
 test('a CVV is asked for once', async () => {

@@ -19,11 +19,20 @@ function found(card: CardDetails | undefined, what: string): CardDetails {
   throw createQuorvelError(`There is no ${what} card`, services.CardDetails, errorNames.MissingValues);
 }
 
+/** A closed card can't be used or changed: it is listed only for whoever has no other. */
+function withoutClosed(entries: readonly CardEntry[]): readonly CardEntry[] {
+  const open = entries.filter(({ cardState }) => cardState !== 'CLOSED');
+  return open.length > 0 ? open : entries;
+}
+
 /** The customer's cards. Every construction answers for the same ones. */
 export class CardDetailsList {
   /** A card of a network that is listed already takes the other's place. */
   addCards(cardDetailsList: readonly CardEntry[]): void {
-    for (const entry of cardDetailsList) cards.set(entry.network, new CardDetails(entry, true));
+    const shown = withoutClosed(cardDetailsList);
+    for (const entry of shown) cards.set(entry.network, new CardDetails(entry, true));
+    for (const { network } of cardDetailsList)
+      if (!shown.some((entry) => entry.network === network)) cards.delete(network);
   }
 
   async refreshCardDetailList(): Promise<void> {
