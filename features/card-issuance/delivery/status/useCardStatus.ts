@@ -1,4 +1,5 @@
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
 import { cardTracking } from '../cardTracking';
 import { RETURNED } from '../courierStatus';
 import { type DeliveryStatus, getDeliveryStatus } from '../getDeliveryStatus';
@@ -22,7 +23,10 @@ export interface CardStatus extends DeliveryStatus {
 /** How the card stands, by whichever of the two trackings follows it. */
 export function useCardStatus(restriction: object | null | undefined): CardStatus {
   const isInHand = useSession((data) => data.virtual[0]) === false;
-  const cardStatus = useSession((data) => data.cardStatus[0]);
+  // The session's own status is that of whichever card was locked last.
+  const cardStatus = useSession(
+    (data) => new CardDetailsList().getPrimaryCardDetails()?.cardStatus ?? data.cardStatus[0],
+  );
   const isDispatched = useSession((data) => Boolean(data.awbNumber));
   const canTrack = useSession((data) => data.newDeliveryDetails?.trackingActiveV2) === true;
   const tracking = cardTracking.use();
