@@ -138,6 +138,16 @@ test('whoever turns it down is asked why, first by the back key and then by each
   });
 });
 
+test('whoever has accepted it isn’t asked why not', async () => {
+  const { pressBack } = await open();
+  await screen.findByText('Not interested');
+  agree();
+  answerNext({ key: 'updateCreditLimit', delayMs: 300 });
+  accept();
+  pressBack();
+  expect(await screen.findByText('home')).toBeTruthy();
+});
+
 test('a survey that lacks a question is none: turning the offer down leaves at once', async () => {
   answerNext({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();

@@ -46,10 +46,10 @@ export default function IncreaseLimit() {
     navigation.pop();
     return true;
   };
-  /** Whoever leaves is asked why, once. */
+  /** Whoever leaves without the new limit is asked why, once. */
   const onBackHandler = () => {
-    const isOffered = approvedLimit !== null && !limit.showLimitIncreased;
-    if (!surveyData || !isOffered || limit.hasUserClickedSurvey) return onBack();
+    const hasAccepted = limit.isAccepting || limit.unsureLimit !== null || limit.showLimitIncreased;
+    if (!surveyData || approvedLimit === null || hasAccepted || limit.hasUserClickedSurvey) return onBack();
     limit.toggleModal(true);
     return true;
   };
