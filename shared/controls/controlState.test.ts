@@ -17,7 +17,7 @@ const all = {
 
 test.each([
   [{ cardStatus: 'SUSPENDED' as const }, all, 'CARD_LOCKED'],
-  [{ cardStatus: 'LOST' as const }, { allowEcom: true }, 'CARD_LOCKED'],
+  [{ cardStatus: 'LOST' as const }, { allowEcom: true }, 'CARD_UNUSABLE'],
   [{}, all, 'CARD_LOCKED_PARENT'],
   [{}, { ...all, debitLockedByParent: false }, 'LOCKED'],
   [{}, { allowEcom: true, ecomLockedByParent: true }, 'LOCKED_BY_PARENT'],

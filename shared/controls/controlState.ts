@@ -15,7 +15,9 @@ export type ControlState =
   /** The primary card holder has locked the channel, or all use in its domain. */
   | 'LOCKED_BY_PARENT'
   | 'CARD_LOCKED_PARENT'
-  | 'CARD_LOCKED';
+  | 'CARD_LOCKED'
+  /** Blocked as lost, or not activated: it can't be unlocked. */
+  | 'CARD_UNUSABLE';
 
 interface CardAsItIs {
   cardStatus?: CardStatus;
@@ -28,8 +30,8 @@ export function getState(
   { stem, allows, isVirtual }: Pick<Channel, 'stem' | 'allows' | 'isVirtual'>,
   card: CardAsItIs,
 ): ControlState {
-  // Nor can a lost card be used, or one that isn't activated.
-  if (card.cardStatus && card.cardStatus !== 'ACTIVE') return 'CARD_LOCKED';
+  if (card.cardStatus === 'SUSPENDED') return 'CARD_LOCKED';
+  if (card.cardStatus && card.cardStatus !== 'ACTIVE') return 'CARD_UNUSABLE';
   if (flags.debitLockedByParent) return 'CARD_LOCKED_PARENT';
   if (flags[`${stem}Locked`]) return card.virtual && !isVirtual ? 'LOCKED_DUE_TO_VIRTUAL' : 'LOCKED';
   if (flags[`${stem}LockedByParent`]) return 'LOCKED_BY_PARENT';
@@ -49,6 +51,7 @@ export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state
 /** Why a press changes nothing, where neither the customer nor the family can help it at once. */
 export function refusalOf(state: ControlState, use: string): string {
   if (state === 'CARD_LOCKED') return 'Unlock your Quorvel to use this control';
+  if (state === 'CARD_UNUSABLE') return 'This card can’t pay now, so there is nothing to change';
   if (state === 'LOCKED_DUE_TO_VIRTUAL')
     return 'This feature will be unlocked post activation of your physical card.';
   return `Currently we are not allowing ${use}`;
@@ -74,6 +77,7 @@ const nearestFirst: readonly ControlState[] = [
   'CARD_LOCKED',
   'CARD_LOCKED_PARENT',
   'LOCKED',
+  'CARD_UNUSABLE',
 ];
 
 /** Why the limit of a channel doesn't matter now; undefined when it does. */
@@ -91,6 +95,8 @@ export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): st
       return `${parent} has locked your card`;
     case 'LOCKED':
       return `Currently, we are not allowing ${channel.use}`;
+    case 'CARD_UNUSABLE':
+      return 'Your card can’t pay now';
     default:
       return undefined;
   }

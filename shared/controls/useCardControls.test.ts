@@ -207,6 +207,7 @@ test('an expired session leaves nothing to say but to sign in', async () => {
 test.each([
   ['LOCKED', 'Currently we are not allowing international online payments'],
   ['CARD_LOCKED', 'Unlock your Quorvel to use this control'],
+  ['CARD_UNUSABLE', 'This card can’t pay now, so there is nothing to change'],
   ['LOCKED_DUE_TO_VIRTUAL', 'This feature will be unlocked post activation of your physical card.'],
 ] as const)('a control that is %s says why it can’t change', (state, text) => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});

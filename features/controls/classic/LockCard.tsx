@@ -9,6 +9,7 @@ import { nameOf } from '../../../shared/controls/questionTexts';
 import { ControlsModal } from '../../../shared/controls/quick/ControlsModal';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
@@ -25,8 +26,14 @@ const reasons = [
 ] as const;
 type Reason = (typeof reasons)[number];
 
-/** Locks the card for a while. The reason helps the customer to decide; the company isn't told. */
+/** Locks the card for a while. A link may lead here when there is nothing to lock any more. */
 export default function LockCard() {
+  const [cardStatus] = useState(() => new CardDetailsList().getPrimaryCardDetails()?.cardStatus);
+  return cardStatus && cardStatus !== 'ACTIVE' ? <Detour to="QuorvelControls" /> : <Reasons />;
+}
+
+/** The reason helps the customer to decide; the company isn't told. */
+function Reasons() {
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<Reason>(reasons[0]);
   const [reasonTyped, setReasonTyped] = useState('');

@@ -19,7 +19,9 @@ import { useCardControls } from '../../../shared/controls/useCardControls';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { CardStatusBar } from '../myControls/CardStatusBar';
 import { ArrowIcon } from '../myControls/rowEnds';
+import { useCardLock } from '../myControls/useCardLock';
 import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
 import { PerTransactionLimit } from './PerTransactionLimit';
 import { QuorvelStatusControl } from './QuorvelStatusControl';
@@ -34,6 +36,7 @@ function CardLock({ card }: { card: CardDetails }) {
   const { isBusy: isUnlocking, run } = useTask();
   const isLocked = card.cardStatus === 'SUSPENDED';
   const controls = cardControls[card.network].use((reading) => reading.data);
+  const { question } = useCardLock(card);
 
   const unlock = () =>
     run(async () => {
@@ -43,11 +46,15 @@ function CardLock({ card }: { card: CardDetails }) {
   return (
     <>
       <TitleComponent title={`${networkNames[card.network]} card`} />
-      <QuorvelStatusControl
-        lock={isLocked}
-        lockedByParent={isCardLockedByParent(controls)}
-        onChange={() => (isLocked ? setIsAsked(true) : navigation.navigate('LockCard'))}
-      />
+      {question ? (
+        <QuorvelStatusControl
+          lock={isLocked}
+          lockedByParent={isCardLockedByParent(controls)}
+          onChange={() => (isLocked ? setIsAsked(true) : navigation.navigate('LockCard'))}
+        />
+      ) : (
+        <CardStatusBar card={card} />
+      )}
       <ControlsModal
         setModal={isAsked}
         current="lock"

@@ -49,6 +49,19 @@ test('the sheet and the page name the card, for the other one goes on paying', a
   await screen.findByText('Lock your Visa card?');
 });
 
+test.each([
+  ['LOST', 'Blocked'],
+  ['INACTIVE', 'Not activated'],
+] as const)('a card that is %s is neither called active nor locked', async (cardStatus, text) => {
+  asha.cards[0].cardStatus = cardStatus;
+  await new CardDetailsList().refreshCardDetailList();
+  openPage(QuorvelControls);
+  await screen.findByText(text);
+  expect(screen.queryByRole('switch', { name: 'Quorvel Status' })).toBeNull();
+  openPage(LockCard, undefined, ['QuorvelControls']);
+  await screen.findByText('QuorvelControls');
+});
+
 test('a lock that failed leaves the customer where they are', async () => {
   openPage(LockCard);
   answerNext({ key: 'lockUnlockCard', status: 0 });
