@@ -1,13 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
 import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { backgroundProcess } from '../../../../platform/backgroundProcess';
 import { keyValueStore } from '../../../../platform/keyValueStore';
 import { os } from '../../../../platform/os';
 import { secureStore } from '../../../../platform/secureStore';
 import { toast } from '../../../../platform/toast';
+import { controlsOf } from '../../../../sandbox/answers/cardControls';
 import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
+import { cardControls } from '../../../../shared/controls/cardReadings';
 import { useCallStateStore } from '../../../../shared/launch/guards/useCallStateStore';
 import { openPage } from '../../../../ui/testing/openPage';
 import { CardDetailsSection } from './CardDetailsSection';
@@ -166,4 +169,16 @@ test('a customer with one card has nothing to switch; a locked card says so', as
   openPage(Page);
   expect(screen.queryByRole('radio')).toBeNull();
   expect(screen.getByText('Locked')).toBeTruthy();
+});
+
+test('a card that the family has locked says whom to ask', async () => {
+  const neel = await signInAs('neel');
+  await new CardDetailsList().refreshCardDetailList();
+  FAMILY_DATA.primaryCardholderName = 'Savita Rao';
+  const { domestic, international } = controlsOf(neel, neel.cards[0].cardToken).controls;
+  for (const flags of [domestic, international]) flags.debitLockedByParent = true;
+  openPage(Page);
+  expect(screen.queryByText('Locked')).toBeNull();
+  await act(() => cardControls.VISA.read());
+  expect(screen.getByText('Ask Savita Rao to unlock it')).toBeTruthy();
 });

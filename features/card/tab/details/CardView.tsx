@@ -22,6 +22,7 @@ import { copyCardNumber } from './copyCardNumber';
 import { FlipCard } from './FlipCard';
 import { TapHint } from './TapHint';
 import { useCardSecrets } from './useCardSecrets';
+import { useHindrance } from './useHindrance';
 
 export interface CardRequest {
   /** Copy the number as soon as the tab is there. */
@@ -50,6 +51,7 @@ export function CardView({ card, request }: CardViewProps) {
   const [isFlipped, setIsFlipped] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
   const secrets = useCardSecrets(card);
+  const hindrance = useHindrance(card);
   const isReadable = isRevealed && !isOnCall;
 
   useFocusEffect(() => () => {
@@ -126,8 +128,7 @@ export function CardView({ card, request }: CardViewProps) {
                 borderRadius={DIMENSIONS.BORDER_RADIUS_2}
               />
               {card.virtual && <VirtualBadge />}
-              <CardStatusOverlay status={card.cardStatus} />
-              {card.cardStatus === 'ACTIVE' && <TapHint />}
+              {hindrance ? <CardStatusOverlay {...hindrance} /> : <TapHint />}
             </>
           }
           back={

@@ -1,0 +1,28 @@
+import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
+import { useObserved } from '../../../../core/records/observable';
+import type { CardDetails } from '../../../../shared/card/details/CardDetails';
+import type { CardStatus } from '../../../../shared/card/details/cardEnums';
+import { cardControls } from '../../../../shared/controls/cardReadings';
+import { isCardLockedByParent } from '../../../../shared/controls/controlState';
+
+export interface Hindrance {
+  title: string;
+  /** What takes it away. */
+  remedy?: string;
+}
+
+const hindrances: Record<Exclude<CardStatus, 'ACTIVE'>, Hindrance> = {
+  SUSPENDED: { title: 'Locked', remedy: 'Unlock it in Controls' },
+  INACTIVE: { title: 'Not activated yet' },
+  LOST: { title: 'Blocked' },
+  STOLEN: { title: 'Blocked' },
+  NOT_CREATED: { title: 'On its way' },
+};
+
+/** Why a card can't pay at all now; undefined while it can. */
+export function useHindrance({ network, cardStatus }: CardDetails): Hindrance | undefined {
+  const isLockedByParent = cardControls[network].use(({ data }) => isCardLockedByParent(data));
+  const parent = useObserved(() => FAMILY_DATA.primaryCardholderName) || 'your family member';
+  if (cardStatus && cardStatus !== 'ACTIVE') return hindrances[cardStatus];
+  return isLockedByParent ? { title: 'Locked', remedy: `Ask ${parent} to unlock it` } : undefined;
+}
