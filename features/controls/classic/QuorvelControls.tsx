@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -44,7 +44,7 @@ function CardLock({ card }: { card: CardDetails }) {
       setIsAsked(false);
     });
   return (
-    <>
+    <View style={styles.lock}>
       <TitleComponent title={`${networkNames[card.network]} card`} />
       {question ? (
         <QuorvelStatusControl
@@ -64,7 +64,7 @@ function CardLock({ card }: { card: CardDetails }) {
         hideModal={() => !isUnlocking && setIsAsked(false)}
         handleControls={unlock}
       />
-    </>
+    </View>
   );
 }
 
@@ -124,6 +124,7 @@ export default function QuorvelControls() {
 }
 
 const styles = StyleSheet.create({
+  lock: { gap: DIMENSIONS.SPACING.xs },
   content: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
