@@ -1,12 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { ControlSheets } from '../../../shared/controls/myControls/ControlSheets';
 import { MODAL_STATE, SCREEN_STATE } from '../../../shared/upi/rupay/rupayStates';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -23,6 +25,18 @@ const steps = ['Activate your RuPay card', 'Pay by UPI with it'];
 
 /** The RuPay card that comes with the customer's own: what it is, its terms, and that it is active. */
 export default function RupayInfo() {
+  const [isOwned] = useState(isRupayCardOwned);
+  return isOwned ? <Detour backTo="PrimaryControls" /> : <Activation />;
+}
+
+/** A link may lead here when there is nothing to activate any more: that would only take the owner's lock away. */
+function isRupayCardOwned(): boolean {
+  const cards = new CardDetailsList().getAllCardsList();
+  const status = cards.find(({ network }) => network === 'RUPAY')?.cardStatus;
+  return status !== undefined && status !== 'INACTIVE' && status !== 'NOT_CREATED';
+}
+
+function Activation() {
   const navigation = useNavigation();
   const page = useRef<ScrollView>(null);
   const { screenState, isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
