@@ -77,17 +77,17 @@ const Note = ({ text }: { text: string }) => (
   </DeliveryCard>
 );
 
-const waitText = () =>
-  GLOBAL_DATA.virtual[0] === false
-    ? 'You have activated your card, so you have it already.'
-    : 'Your card is about to leave. You can follow it here as soon as the courier has it.';
+const waitText = (isVirtual: boolean) =>
+  isVirtual
+    ? 'Your card is about to leave. You can follow it here as soon as the courier has it.'
+    : 'You have activated your card, so you have it already.';
 
 function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
   const isVirtual = useSession((data) => data.virtual[0]) !== false;
   const partner = getDeliveryPartner();
   return (
     <>
-      {!status && latestStatus === undefined && <Note text={waitText()} />}
+      {!status && latestStatus === undefined && <Note text={waitText(isVirtual)} />}
       {status && (
         <DeliveryCard style={styles.status}>
           <RoundIcon name={status.icon} size={72} />
@@ -116,7 +116,7 @@ function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
           )}
         </DeliveryCard>
       )}
-      <AddressBox title="Your card goes to" lines={deliveryAddress} />
+      {(isVirtual || status) && <AddressBox title="Your card goes to" lines={deliveryAddress} />}
     </>
   );
 }

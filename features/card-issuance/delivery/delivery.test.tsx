@@ -164,6 +164,25 @@ test.each([
   await screen.findByText(route);
 });
 
+test('once the card has arrived no courier is to come', async () => {
+  const { delivery: known } = await signInAs('sunil');
+  GLOBAL_DATA.cardState[0] = 'EMBOSSED';
+  GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
+  GLOBAL_DATA.newDeliveryDetails = { trackingActiveV2: false };
+  openPage(CardDeliveryStatus, undefined, pages);
+  await screen.findByText('delivered');
+  expect(screen.getByText('You scan the code in its kit.')).toBeTruthy();
+  expect(screen.queryByText(/^The courier brings/)).toBeNull();
+
+  // Whoever has activated it isn't told where it goes.
+  GLOBAL_DATA.virtual[0] = false;
+  const deliveryAddress = { city: 'Pune' };
+  answerNext({ key: 'track_card', status: 200, body: { shippingActivityList: [], deliveryAddress } });
+  openPage(TrackCard, undefined, pages);
+  await screen.findByText('You have activated your card, so you have it already.');
+  expect(screen.queryByText('Your card goes to')).toBeNull();
+});
+
 const web = 'https://www.quorvel.example?page%3DVynBot';
 test.each([
   ['from the KYC menu', `https://l.example/?link=${web}&calledFrom=ckyc_menu`, ['VynBot'], 'ckyc_menu'],

@@ -16,7 +16,7 @@ import { DeliveryPage } from '../DeliveryPage';
 import { whereabouts } from '../whereabouts';
 import { Curing } from './Curing';
 import { DeliverySectionTitle } from './DeliverySectionTitle';
-import { DeliverySteps } from './DeliverySteps';
+import { type DeliveryStep, DeliverySteps } from './DeliverySteps';
 import { dynamicLinkhandlerNew } from './dynamicLinkhandlerNew';
 import { ShortFormCard } from './ShortFormCard';
 import { TopBrandOffers } from './TopBrandOffers';
@@ -24,6 +24,12 @@ import { useCardStatus } from './useCardStatus';
 import { useCuring } from './useCuring';
 
 const pageName = 'CardDeliveryStatus';
+
+const courierStep: DeliveryStep = { icon: 'home', text: 'The courier brings your card to your door.' };
+const ownSteps: DeliveryStep[] = [
+  { icon: 'qr-code-scanner', text: 'You scan the code in its kit.' },
+  { icon: 'lock', text: 'You choose its PIN and pay in shops.' },
+];
 
 /** A card on its way: how it stands, what comes next, and what it is good for. */
 export default function CardDeliveryStatus() {
@@ -72,13 +78,7 @@ export default function CardDeliveryStatus() {
       {!status.isInHand && !status.isReturned && (
         <>
           <DeliverySectionTitle text="What happens next" />
-          <DeliverySteps
-            steps={[
-              { icon: 'home', text: 'The courier brings your card to your door.' },
-              { icon: 'qr-code-scanner', text: 'You scan the code in its kit.' },
-              { icon: 'lock', text: 'You choose its PIN and pay in shops.' },
-            ]}
-          />
+          <DeliverySteps steps={status.isDelivered ? ownSteps : [courierStep, ...ownSteps]} />
         </>
       )}
       {shownOffers && (

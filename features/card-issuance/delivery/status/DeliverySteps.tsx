@@ -5,12 +5,12 @@ import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { DeliveryCard } from '../DeliveryCard';
 
-interface Step {
+export interface DeliveryStep {
   icon: IconName;
   text: string;
 }
 
-export const DeliverySteps = ({ steps }: { steps: readonly Step[] }) => (
+export const DeliverySteps = ({ steps }: { steps: readonly DeliveryStep[] }) => (
   <DeliveryCard>
     {steps.map(({ icon, text }) => (
       <View key={text} style={styles.row}>

@@ -16,6 +16,8 @@ const notKnown: DeliveryStatus = { title: 'dispatched', subTitle: 'We couldn’t
 
 export interface CardStatus extends DeliveryStatus {
   isInHand: boolean;
+  /** It has arrived, and waits to be activated. */
+  isDelivered?: boolean;
   /** It came back, and goes out again only when its owner does something. */
   isReturned: boolean;
 }
@@ -37,5 +39,10 @@ export function useCardStatus(restriction: object | null | undefined): CardStatu
   const { data, hasFailed } = canTrack ? tracking : older;
   if (!data) return { ...(hasFailed ? notKnown : asking), isInHand, isReturned: false };
   const code = canTrack ? tracking.data?.statusList.at(-1)?.status : older.data?.status?.code;
-  return { ...getDeliveryStatus(code), isInHand, isReturned: code === RETURNED };
+  return {
+    ...getDeliveryStatus(code),
+    isInHand,
+    isDelivered: code === 'DELIVERED',
+    isReturned: code === RETURNED,
+  };
 }
