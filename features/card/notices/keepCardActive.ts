@@ -3,6 +3,10 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { isRefusal } from '../../../core/requests/makeChange';
+
+const TRY_LATER = 'Something went wrong. Please try again later';
+const UNKNOWN = 'We don’t know whether your answer has arrived. Please send it again.';
 
 /** The customer's consent that a card they don't use stays open; whether the company has it. */
 export async function keepCardActive(): Promise<boolean> {
@@ -14,7 +18,7 @@ export async function keepCardActive(): Promise<boolean> {
     }).sendRequest();
     return true;
   } catch (error) {
-    tellFailure(error, {}, 'Something went wrong. Please try again later', 'long');
+    tellFailure(error, {}, isRefusal(error) ? TRY_LATER : UNKNOWN, 'long');
     sendErrorToFirebase(`Error in keepCardActive in DormantAccountClose | ${error}`);
     return false;
   }
