@@ -24,8 +24,9 @@ const unusable: Partial<Record<CardStatus, string>> = {
 };
 
 /** How a card's lock stands, the customer's own and the one of the primary card holder. */
-export function useCardLock({ network }: CardDetails): CardLock {
-  const status = useCardControls((state) => state.locks[network]?.status);
+export function useCardLock({ network, cardStatus }: CardDetails): CardLock {
+  // Until the locks were read the card itself says it.
+  const status = useCardControls((state) => state.locks[network]?.status) ?? cardStatus;
   const controls = cardControls[network].use((reading) => reading.data);
   useObserved(() => FAMILY_DATA.primaryCardholderName);
 
