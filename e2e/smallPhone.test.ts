@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
 import { personNamed } from '../sandbox/state';
-import { open, openPhone, press, see, send, signIn } from './phone';
+import { open, openPhone, press, see, send, signIn, standsOn } from './phone';
 
 /** Texts and buttons that stick out at a side, or lie under something that scrolls with them. */
 const misplaced = (page: Page) =>
@@ -66,4 +66,21 @@ test('on a small phone long names and amounts keep their place, and long terms l
   await page.waitForTimeout(500);
   await press(page, 'Cancel');
   await see(page, 'Verification Cancelled!');
+});
+
+test('the button that sends a code stays in sight over the keyboard', async () => {
+  const page = await openPhone('indu', 'android', { width: 320, height: 568 });
+  await page.evaluate(() => window.sandbox?.signIn('indu'));
+  await standsOn(page, 'StartAadharKyc');
+  await open(page, 'VerifyAadharOtp');
+  const verify = page.getByRole('button', { name: 'Verify' });
+  await verify.waitFor();
+  await page.evaluate(() => {
+    const view = window.visualViewport as VisualViewport;
+    Object.defineProperty(view, 'height', { value: innerHeight - 240 });
+    view.dispatchEvent(new Event('resize'));
+  });
+  await page.waitForTimeout(500);
+  const box = await verify.boundingBox();
+  assert.ok(box && box.y > 0 && box.y + box.height <= 568 - 240, JSON.stringify(box));
 });
