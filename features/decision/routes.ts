@@ -1,5 +1,5 @@
 import { number } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, byLink, stepToCard } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -55,29 +55,29 @@ declare module '../../core/navigation/Routes' {
 
 /** What the bank has decided is told by nobody else: a link can't. */
 export const decisionRoutes = {
-  ApplicationStatus: noLink(() => import('./status/ApplicationStatus')),
-  DirectWelcome: noLink(() => import('./welcome/DirectWelcome')),
-  EmptyScreen: noLink(() => import('./ends/EmptyScreen')),
-  OfferLoading: noLink(() => import('./ends/OfferLoading')),
-  OnboardingProcessing: noLink(() => import('./ends/OnboardingProcessing')),
-  DirectOfferScreen: noLink(() => import('./offer/DirectOfferScreen')),
-  MultiOffer: noLink(() => import('./banks/MultiOffer')),
-  QuorvelActivateScreen: noLink(() => import('./banks/QuorvelActivateScreen')),
-  PersonalizedCardScreenOne: noLink(() => import('./offer/PersonalizedCardScreenOne')),
-  PostofferWebview: noLink(() => import('./secured/PostofferWebview')),
+  ApplicationStatus: stepToCard(() => import('./status/ApplicationStatus')),
+  DirectWelcome: stepToCard(() => import('./welcome/DirectWelcome')),
+  EmptyScreen: stepToCard(() => import('./ends/EmptyScreen')),
+  OfferLoading: stepToCard(() => import('./ends/OfferLoading')),
+  OnboardingProcessing: stepToCard(() => import('./ends/OnboardingProcessing')),
+  DirectOfferScreen: stepToCard(() => import('./offer/DirectOfferScreen')),
+  MultiOffer: stepToCard(() => import('./banks/MultiOffer')),
+  QuorvelActivateScreen: stepToCard(() => import('./banks/QuorvelActivateScreen')),
+  PersonalizedCardScreenOne: stepToCard(() => import('./offer/PersonalizedCardScreenOne')),
+  PostofferWebview: stepToCard(() => import('./secured/PostofferWebview')),
   SecuredOfferJourneyToBank: byLink(() => import('./secured/SecuredOfferJourneyToBank'), {
     fdInterestRate: number,
     multiplier: number,
   }),
-  CardOfferReserved: noLink(() => import('./waitlist/CardOfferReserved')),
-  DirectCardReserved: noLink(() => import('./waitlist/DirectCardReserved')),
-  OfferRewind: noLink(() => import('./changed/OfferRewind')),
-  RevisedOffer: noLink(() => import('./changed/RevisedOffer')),
-  AddressSelect: noLink(() => import('./address/AddressSelect')),
-  ReChangeAddressNew: noLink(() => import('./address/ReChangeAddressNew')),
-  AadharPanNotLinked: noLink(() => import('./ends/AadharPanNotLinked')),
+  CardOfferReserved: stepToCard(() => import('./waitlist/CardOfferReserved')),
+  DirectCardReserved: stepToCard(() => import('./waitlist/DirectCardReserved')),
+  OfferRewind: stepToCard(() => import('./changed/OfferRewind')),
+  RevisedOffer: stepToCard(() => import('./changed/RevisedOffer')),
+  AddressSelect: stepToCard(() => import('./address/AddressSelect')),
+  ReChangeAddressNew: stepToCard(() => import('./address/ReChangeAddressNew')),
+  AadharPanNotLinked: stepToCard(() => import('./ends/AadharPanNotLinked')),
   Feedback: () => import('./ends/Feedback'),
-  IneligibleUsers: noLink(() => import('./ends/ApplicationDeclined')),
-  LocationUnserviceable: noLink(() => import('./ends/LocationUnserviceable')),
-  OfferExpired: noLink(() => import('./ends/OfferExpired')),
+  IneligibleUsers: stepToCard(() => import('./ends/ApplicationDeclined')),
+  LocationUnserviceable: stepToCard(() => import('./ends/LocationUnserviceable')),
+  OfferExpired: stepToCard(() => import('./ends/OfferExpired')),
 } satisfies AreaRoutes;
