@@ -60,12 +60,15 @@ export function getOrderList(
 /** A walk over all orders asks for small pages: most people have few. */
 const STEP = 5;
 
-/** All orders of one item, the newest first. Where a page can't be read, those before it. */
+/** All orders of one item, the newest first. Where a page can't be read, those before it; without any it rejects. */
 export async function getAllOrderListByProductNo(service: StoreService, itemNo: string): Promise<Order[]> {
   const found: Order[] = [];
   const number = Number.parseInt(itemNo, 10);
   for (let page = 0; ; page++) {
-    const { rows } = await getOrderList(service, { page, size: STEP }).catch(() => ({ rows: [] as Order[] }));
+    const { rows } = await getOrderList(service, { page, size: STEP }).catch((error) => {
+      if (found.length === 0) throw error;
+      return { rows: [] as Order[] };
+    });
     if (rows.length === 0) return found.sort((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0));
     // "007" names the same item as 7.
     found.push(...rows.filter((order) => Number.parseInt(order.itemNo ?? '', 10) === number));

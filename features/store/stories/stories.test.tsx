@@ -37,14 +37,21 @@ test.each([
   await screen.findByText(page);
 });
 
-test('a story that can’t lead on says so, and can be tried again', async () => {
-  await signInAs('asha');
-  await setIsSeen('HOME_SERVICES');
-  answerNext({ key: 'storeVouchersByCategory', status: 500 });
-  open({ storyType: 'HOME_SERVICES' });
-  fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
-  await screen.findByText('VynStoreProduct');
-});
+test.each([
+  ['asha', 'storeVouchersByCategory', 'VynStoreProduct'],
+  // Who owns a plan isn't led to buy it again.
+  ['tara', 'getOrderList', 'FacilitiesOrderHistory'],
+] as const)(
+  'a story that can’t lead %s on, without %s, says so and can be tried again',
+  async (person, key, page) => {
+    await signInAs(person);
+    await setIsSeen('HOME_SERVICES');
+    answerNext({ key, status: 500 });
+    open({ storyType: 'HOME_SERVICES' });
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
+    await screen.findByText(page);
+  },
+);
 
 test('a story that nobody knows leads to the store', async () => {
   await signInAs('asha');
