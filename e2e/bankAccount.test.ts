@@ -67,3 +67,16 @@ journey(
     await standsOn(page, 'QuorvelReady');
   },
 );
+
+journey('a rupee that the bank knows nothing of is asked for again with one press', 'naina', async (page) => {
+  await enterPin(page);
+  await page.getByLabel('UPI ID').fill('naina@bank');
+  await press(page, 'Verify');
+  planAnswer({ key: 'startPennyVerification', status: 502 });
+  await press(page, 'Confirm');
+  await page.waitForFunction(() => window.sandbox?.route() === 'StatusScreen');
+  await standsOn(page, 'PennyDropDetails');
+  await press(page, 'Verify');
+  await press(page, 'Confirm');
+  await see(page, 'Bank Account Verified Successfully');
+});

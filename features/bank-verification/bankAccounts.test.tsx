@@ -59,6 +59,20 @@ test('an account that may be proved, after an answer that makes no sense, isn’
   await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
 });
 
+test('an account whose answer got lost stands in the form that the applicant is led back to', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  openPage(PennyDropIfsc, { channels: [], visit: 1 });
+  await enter('123456789012');
+  answerNext({ key: 'pennyDropValidateBankAccount', status: 502 });
+  await press('Continue');
+  await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
+  screen.unmount();
+
+  openPage(PennyDropIfsc, { channels: [], visit: 2 });
+  await press('Continue');
+  await screen.findByText('Bank Account Verified Successfully');
+});
+
 test('the account for a deposit is marked before its caller goes on', async () => {
   openPage(BankAccount, { isNewAccount: true, redirectTo: 'DeleteAccountInitiate' }, [
     'DeleteAccountInitiate',

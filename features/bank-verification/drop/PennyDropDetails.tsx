@@ -26,6 +26,7 @@ import { useReversePenny } from '../reverse/useReversePenny';
 import { DropResult } from './DropResult';
 import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR, ownerOf } from './pennyDrop';
 import { suggestedUpiIds } from './suggestedUpiIds';
+import { forgetUnanswered, useUnanswered } from './useUnanswered';
 
 const page = 'PennyDropDetails';
 type Sheet = 'confirm' | 'name' | 'help';
@@ -38,7 +39,7 @@ export default function PennyDropDetails() {
 function Entry() {
   const navigation = useNavigation();
   const reversePenny = useReversePenny(useParams(page));
-  const [vpa, setVpa] = useState('');
+  const [vpa, setVpa] = useState(() => useUnanswered.getState().vpa);
   const [isRejected, setIsRejected] = useState(false);
   const [suggestions, setSuggestions] = useState<string[]>([]);
   const [verifiedName, setVerifiedName] = useState('');
@@ -47,6 +48,7 @@ function Entry() {
   const [result, setResult] = useState<PennyDrop | 'failed' | null>(null);
 
   useFocusEffect(() => logPennyPage(page));
+  useEffect(forgetUnanswered, []);
   useEffect(() => {
     let isOpen = true;
     suggestedUpiIds().then((ids) => isOpen && setSuggestions(ids));
@@ -85,7 +87,10 @@ function Entry() {
     setSheet(null);
     return take('pennyVerification', async () => {
       const drop = await dropPenny(API_URLS.startPennyVerification, { vpa: vpa.trim(), dropPenny: true });
-      if (!drop) return () => navigation.navigate('StatusScreen');
+      if (!drop) {
+        useUnanswered.setState({ vpa });
+        return () => navigation.navigate('StatusScreen');
+      }
       if (!drop.status) setVpa('');
       if (!drop.status && !drop.nameMatched) setSheet('name');
       else {

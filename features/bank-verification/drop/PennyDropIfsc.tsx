@@ -22,6 +22,7 @@ import { ReversePennyContainer } from '../reverse/ReversePennyContainer';
 import { useReversePenny } from '../reverse/useReversePenny';
 import { DropResult } from './DropResult';
 import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR } from './pennyDrop';
+import { forgetUnanswered, useUnanswered } from './useUnanswered';
 
 const page = 'PennyDropIfsc';
 type Sheet = 'note' | 'name' | 'help';
@@ -34,13 +35,14 @@ export default function PennyDropIfsc() {
 function Entry() {
   const navigation = useNavigation();
   const reversePenny = useReversePenny(useParams(page));
-  const [entry, setEntry] = useState(emptyEntry);
+  const [entry, setEntry] = useState(() => useUnanswered.getState().entry);
   const { isBusy, run } = useTask();
   const [isSecured, setIsSecured] = useState(false);
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const [result, setResult] = useState<PennyDrop | 'failed' | null>(null);
 
   useFocusEffect(() => logPennyPage(page));
+  useEffect(forgetUnanswered, []);
   useEffect(() => {
     getProductType().then(
       (type) => {
@@ -62,7 +64,10 @@ function Entry() {
       try {
         const account = { bankAccountNo: entry.accNo, bankIfsc: ifscOf(entry.ifsc) };
         const drop = await dropPenny(API_URLS.pennyDropValidateBankAccount, account);
-        if (!drop) return () => navigation.navigate('StatusScreen');
+        if (!drop) {
+          useUnanswered.setState({ entry });
+          return () => navigation.navigate('StatusScreen');
+        }
         if (!drop.status) toast.show('Please try after sometime', 'long');
         else if (drop.nameMatched) {
           logPennyDrop(page, '1', true);
