@@ -148,3 +148,10 @@ test('an order that can’t be read can be asked for again', async () => {
   press('Retry Now');
   await screen.findByText('Music Box, yearly');
 });
+
+test('a subscription says what became of it, also where only its stage tells', async () => {
+  const body = { orderNo: 'ORD-0990', itemName: 'Music Box, yearly', stage: 'PURCHASED', status: 'SUCCESS' };
+  answerNext({ key: 'getOrderDetails', status: 200, body });
+  open({ orderNo: 'ORD-0990', BBPS_CATEGORY: 'SUBSCRIPTION' });
+  await screen.findByText('Order successful');
+});
