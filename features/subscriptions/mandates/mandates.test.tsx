@@ -109,6 +109,21 @@ describe('the details', () => {
     expect(inactive).toEqual(['m-1-1', 'm-1-3']);
   });
 
+  test('a nickname is saved as its field is left, once, and closes no sheet', async () => {
+    await open();
+    const field = await screen.findByLabelText('Nickname');
+    fireEvent.changeText(field, 'Gym');
+    fireEvent(field, 'submitEditing');
+    fireEvent(field, 'blur');
+    press('Set Limit');
+    await waitFor(() => expect(show).toHaveBeenCalledWith('Nickname updated successfully', 'long'));
+    screen.getByLabelText(/^Set the maximum amount/);
+    expect(requests('updateSubscriptionsName')).toHaveLength(1);
+    press('Nickname Gym, change it');
+    fireEvent(await screen.findByLabelText('Nickname'), 'blur');
+    expect(requests('updateSubscriptionsName')).toHaveLength(1);
+  });
+
   test('a refusal changes nothing', async () => {
     await open();
     answerNext({ key: 'cancelSubscription', status: 400 });

@@ -59,10 +59,11 @@ export function NameInput({ value, updateNickName }: NameInputProps) {
           setName(text);
           isAllowed(text);
         }}
-        onSubmitEditing={() => {
+        // The keyboard's "done" leaves the field too.
+        onBlur={() => {
           if (!name.trim()) return;
           setIsEditing(false);
-          if (isAllowed(name)) updateNickName(name);
+          if (name !== value && isAllowed(name)) updateNickName(name);
         }}
         style={styles.field}
       />

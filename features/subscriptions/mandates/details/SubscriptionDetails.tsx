@@ -47,7 +47,8 @@ function Details({ item }: { item: CardMandate }) {
       const now = await request();
       if (!now) return;
       setMandate(now);
-      setSheet(undefined);
+      // A name is saved as its field is left, maybe for a sheet.
+      setSheet((open) => (open === sheet ? undefined : open));
     });
   const suffix = getTheFreqInt(mandate);
   return (
