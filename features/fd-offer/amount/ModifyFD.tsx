@@ -27,7 +27,7 @@ function Modification() {
     pageName,
     offer: cardHoldersOffer,
     keep({ fdAmount, creditLimit }) {
-      GLOBAL_DATA.cardLimit[0] = creditLimit ?? null;
+      GLOBAL_DATA.cardLimit[0] = creditLimit;
       GLOBAL_DATA.fdAmount[0] = fdAmount;
     },
     goOn: () => navigation.navigate('LiteOfferScreen'),

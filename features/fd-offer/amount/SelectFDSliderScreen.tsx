@@ -38,7 +38,7 @@ function FdSlider() {
     offer: cardHoldersOffer,
     keep({ fdAmount, creditLimit }) {
       GLOBAL_DATA.fdAmount[0] = fdAmount;
-      GLOBAL_DATA.cardLimit[0] = creditLimit ?? null;
+      GLOBAL_DATA.cardLimit[0] = creditLimit;
     },
     goOn: () => navigation.navigate('LiteOfferScreen2'),
   });

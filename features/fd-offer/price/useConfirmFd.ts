@@ -1,3 +1,4 @@
+import { needed } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { amountAt } from '../../../core/helpers/money';
@@ -9,8 +10,7 @@ import { useConfirmation } from './useConfirmation';
 
 interface Confirmed {
   fdAmount: number;
-  /** Undefined where the company doesn't say it. */
-  creditLimit: number | undefined;
+  creditLimit: number;
 }
 
 interface Options {
@@ -27,7 +27,8 @@ const confirmFd = ({ offerId, headers }: PricedOffer, amount: number) =>
     method: 'PUT',
     body: { amount, offerId },
     customHeaders: headers,
-    validator: (answer) => amountAt('creditLimit', answer) || undefined,
+    // An answer without the limit confirms nothing.
+    validator: (answer) => needed(amountAt('creditLimit', answer) || undefined, 'creditLimit'),
   }).sendRequest();
 
 /** Settles the deposit behind an offer. */

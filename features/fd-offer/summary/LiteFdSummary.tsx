@@ -29,7 +29,7 @@ function Summary() {
     pageName,
     offer: approvedOffer,
     keep({ fdAmount, creditLimit }) {
-      Object.assign(FD_OFFER_DATA, { fdAmount, ...(creditLimit && { creditLimit }) });
+      Object.assign(FD_OFFER_DATA, { fdAmount, creditLimit });
     },
     goOn: () => navigation.navigate('LiteDirectOffer'),
   });

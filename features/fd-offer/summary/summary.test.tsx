@@ -26,9 +26,12 @@ test('the chosen deposit is confirmed at once, for the approved product, and its
   expect(FD_OFFER_DATA.creditLimit).toBe(22_000);
 });
 
-test('after a lost answer the summary stands there and confirms again', async () => {
+test.each([
+  ['lost', { isLost: true }],
+  ['empty', { status: 200, body: {} }],
+])('after an answer that is %s the summary stands there and confirms again', async (_, answer) => {
   await chooseAmount();
-  answerNext({ key: 'confirmFd', isLost: true });
+  answerNext({ key: 'confirmFd', ...answer });
   openPage(LiteFdSummary, undefined, others);
   await screen.findByText('Plastic');
   fireEvent.press(screen.getByText('Want METAL?'));

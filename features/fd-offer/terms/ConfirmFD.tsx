@@ -36,7 +36,7 @@ function Confirmation() {
     pageName,
     offer: cardHoldersOffer,
     keep({ creditLimit }) {
-      GLOBAL_DATA.cardLimit[0] = creditLimit ?? null;
+      GLOBAL_DATA.cardLimit[0] = creditLimit;
     },
     goOn: () => navigation.navigate('LiteOfferScreen2'),
   });
