@@ -84,3 +84,25 @@ test('the button that sends a code stays in sight over the keyboard', async () =
   const box = await verify.boundingBox();
   assert.ok(box && box.y > 0 && box.y + box.height <= 568 - 240, JSON.stringify(box));
 });
+
+test('who gets how much, and from which account, stands on the page before anybody pays', async () => {
+  const page = await openPhone('asha', 'android', { width: 320, height: 568 });
+  await signIn(page);
+  await send(page, 'link', { url: 'upi://pay?pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350' });
+  await see(page, 'Warning: Payment to unverified merchant');
+  const shown = [
+    page.getByText('Paying Fresh Fruit Mart'),
+    page.getByLabel('Amount'),
+    page.getByText('XXXXXX4321'),
+    page.getByRole('button', { name: 'Pay ₹ 350' }),
+  ];
+  for (const each of shown) {
+    await each.waitFor();
+    const isOnTop = await each.evaluate((element) => {
+      const { left, right, top, bottom } = element.getBoundingClientRect();
+      const above = [top + 1, bottom - 1].map((y) => document.elementFromPoint((left + right) / 2, y));
+      return above.every((found) => found && (element.contains(found) || found.contains(element)));
+    });
+    assert.ok(isOnTop, String(each));
+  }
+});

@@ -23,8 +23,9 @@ export function PaymentInfo({ height = 0 }: PaymentInfoProps) {
   return infoUiState === 'CONTENT' ? <PaymentInfoContainer height={height} /> : null;
 }
 
-/** On a small phone the account has to be in sight too. */
-const MOST_OF_PAGE = SCREEN_HEIGHT * 0.37;
+const IS_SMALL_PHONE = SCREEN_HEIGHT < 660;
+/** The account has to be in sight too. */
+const MOST_OF_PAGE = SCREEN_HEIGHT * (IS_SMALL_PHONE ? 0.25 : 0.37);
 
 function PaymentInfoContainer({ height }: Required<PaymentInfoProps>) {
   const isShown = height > 0;
@@ -50,12 +51,14 @@ function Payee() {
   const info = useUpiPayment((state) => state.paymentInfo);
   return (
     <>
-      <View style={styles.initials}>
-        <VynText size="l" fontStyle="bold" color="white" numberOfLines={1}>
-          {info.logoName?.toUpperCase().slice(0, 3)}
-        </VynText>
-      </View>
-      <VynText size="r" fontStyle="bold" numberOfLines={3}>
+      {!IS_SMALL_PHONE && (
+        <View style={styles.initials}>
+          <VynText size="l" fontStyle="bold" color="white" numberOfLines={1}>
+            {info.logoName?.toUpperCase().slice(0, 3)}
+          </VynText>
+        </View>
+      )}
+      <VynText size="r" fontStyle="bold" numberOfLines={3} style={IS_SMALL_PHONE && styles.besideArrow}>
         {`Paying ${info.payingTo}`}
       </VynText>
       <View style={styles.banking}>
@@ -165,6 +168,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: THEME.bg_black,
   },
+  besideArrow: { width: DIMENSIONS.CONTAINER_WIDTH - 80 },
   banking: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   shrink: { flexShrink: 1 },
   amount: {

@@ -75,6 +75,12 @@ function Content({ goBack }: { goBack: () => void }) {
   const { bottom } = useInsets();
   // What a keyboard leaves of a small phone is for the field.
   const isTight = keyboard > 0 && room - keyboard < ROOM_FOR_BOTH;
+  // Nobody pays without having seen from where: only a keyboard may take its room.
+  const accounts = (
+    <View style={styles.accounts}>
+      <AccountsInfo />
+    </View>
+  );
   return (
     <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
@@ -87,11 +93,10 @@ function Content({ goBack }: { goBack: () => void }) {
       >
         <BackArrow onPress={goBack} icon="arrow-back" color={THEME.text_black} style={styles.back} />
         <PaymentInfo height={usePayeeHeight(room)} />
-        <View style={styles.accounts}>
-          <AccountsInfo />
-          {isTight && <PayFoot />}
-        </View>
+        {keyboard > 0 && accounts}
+        {isTight && <PayFoot />}
       </ScrollView>
+      {keyboard === 0 && accounts}
       {!isTight && <PayFoot />}
     </View>
   );
