@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 import {
   type FeatureStack,
   type FeatureTabs,
-  notBuiltYet,
   pageOf,
   type RouteEntry,
   screensIn,
@@ -12,12 +11,9 @@ import { TransitionConfiguration, VynStoreProductTransition } from '../ui/naviga
 import { lazyScreen } from './lazyScreen';
 import { screenLayout } from './screenLayout';
 
-const NotBuiltYet = lazyScreen(() => import('./NotBuiltYet'));
-
 /** The component of a route: a screen whose code loads when it is first opened, or a navigator of such. */
 export function screenOf(entry: RouteEntry): ComponentType {
   const page = pageOf(entry);
-  if (page === notBuiltYet) return NotBuiltYet;
   if (typeof page === 'function') return lazyScreen(page);
   return 'bar' in page ? tabsOf(page) : stackOf(page);
 }

@@ -75,12 +75,8 @@ async function openQuietPhone(): Promise<Page> {
 test('every route opens for somebody who is signed in, and keeps nobody out', async () => {
   const first = await openQuietPhone();
   await first.waitForFunction(() => window.sandbox);
-  const routes = await first.evaluate(() => window.sandbox?.routes() ?? []);
-  const built = routes.filter((route) => route.built);
-  assert.ok(built.length > 0, 'no route is built');
-  // All that aren't built yet show the same page.
-  const others = routes.filter((route) => !route.built).slice(0, 1);
-  const waiting = [...built, ...others].map(({ name }) => name);
+  const waiting = await first.evaluate(() => window.sandbox?.routes() ?? []);
+  assert.ok(waiting.length > 0, 'there are no routes');
   const faults: string[] = [];
   const work = async (page: Page) => {
     for (let route = waiting.pop(); route; route = waiting.pop()) {

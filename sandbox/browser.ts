@@ -1,6 +1,6 @@
 import { sleep } from '../core/helpers/sleep';
 import { NavigationService } from '../core/navigation/NavigationService';
-import { notBuiltYet, pageOf, type RouteEntry, type RouteName, screensIn } from '../core/navigation/Routes';
+import { type RouteEntry, type RouteName, screensIn } from '../core/navigation/Routes';
 import { authSession } from '../core/session/authSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
 import { settings } from '../core/settings';
@@ -32,23 +32,19 @@ async function ask<Answer>(path: string, method = 'GET', body?: object): Promise
   return response.json();
 }
 
-const namesIn = (routes: RouteTable): { name: string; built: boolean }[] =>
-  routes.flatMap(([name, entry]) => [
-    { name, built: pageOf(entry) !== notBuiltYet },
-    ...namesIn(screensIn(entry)),
-  ]);
+const namesIn = (routes: RouteTable): string[] =>
+  routes.flatMap(([name, entry]) => [name, ...namesIn(screensIn(entry))]);
 
-/** These only pass the customer on to another screen, once they are built. */
+/** These only pass the customer on to another screen. */
 const passing = ['FirstScreen', 'StatusScreen'];
 
 /** Resolves when the app stands on a screen that stays. */
-async function settled(routes: RouteTable): Promise<void> {
+async function settled(): Promise<void> {
   const end = Date.now() + 15000;
   for (;;) {
     // Alone on the stack, the launch screen has no name.
     const route = new NavigationService().currentRouteName ?? 'FirstScreen';
-    const isBuilt = namesIn(routes).some(({ name, built }) => name === route && built);
-    if (!passing.includes(route) || !isBuilt) return;
+    if (!passing.includes(route)) return;
     if (Date.now() > end) throw new Error(`The app is still on ${route}`);
     await sleep(50);
   }
@@ -71,12 +67,12 @@ const makeSandbox = (routes: RouteTable) => ({
 
   /** Signs in without the PIN and resolves once the app is where that account belongs: home, for a card holder. */
   async signIn(person: string) {
-    await settled(routes);
+    await settled();
     await signInApp(
       await ask<ReturnType<typeof signInAtOnce>>(`people/${encodeURIComponent(person)}/session`, 'POST'),
     );
     new NavigationService().navigate(GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen');
-    await settled(routes);
+    await settled();
   },
 
   /** Buys something with this phone's card: `sandbox.buy({ merchantName: 'Sahyadri Books', amount: 1200 })`. */

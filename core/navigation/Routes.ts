@@ -19,9 +19,6 @@ export type ParamsArgument<Name extends RouteName> = undefined extends Routes[Na
 
 export type ScreenLoader = () => Promise<{ default: ComponentType }>;
 
-/** Stands in an area's routes for a screen that isn't built yet; the app shows one plain page for all. */
-export const notBuiltYet = 'not built yet';
-
 /** A navigator with screens of its own; they open by their bare names like all others. */
 export interface FeatureStack<Screens = AreaRoutes> {
   screens: Screens;
@@ -52,7 +49,7 @@ export interface FeatureTabs<Screens = AreaRoutes> {
   bar: () => Promise<TopTabsBar>;
 }
 
-export type Page = ScreenLoader | typeof notBuiltYet | FeatureStack | FeatureTabs;
+export type Page = ScreenLoader | FeatureStack | FeatureTabs;
 
 /** Finds a parameter in what a link says; where that makes no sense the page gets none. */
 export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;

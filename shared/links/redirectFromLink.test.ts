@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { linkRules, linkRulesOf, routePaths } from '../../app/routeTable';
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { setRoutePaths } from '../../core/navigation/navigate';
-import { type AreaRoutes, noLink, notBuiltYet } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, type ScreenLoader } from '../../core/navigation/Routes';
 import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import { phone, signInAs } from '../../sandbox/testing';
 import { redirectFromLink } from './redirectFromLink';
@@ -93,9 +93,10 @@ test('what a redirection itself hands over stays', () => {
 });
 
 test('a stack is as open as its first screen, and a closed one closes all in it', () => {
+  const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
-    VynTripNavigator: { screens: { CurrencyList: noLink(notBuiltYet), MyTrips: notBuiltYet } },
-    UPI: noLink({ screens: { OpenDashboard: { screens: { QRCodeScan: notBuiltYet } } } }),
+    VynTripNavigator: { screens: { CurrencyList: noLink(page), MyTrips: page } },
+    UPI: noLink({ screens: { OpenDashboard: { screens: { QRCodeScan: page } } } }),
   } satisfies AreaRoutes;
   expect(linkRulesOf(Object.entries(table))).toEqual({
     VynTripNavigator: 'never',

@@ -1,5 +1,4 @@
 import { act, screen, within } from '@testing-library/react-native';
-import { setPageLoaders } from '../../../core/navigation/loadPage';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
@@ -14,18 +13,7 @@ const offered = () =>
     .queryAllByRole('button', { name: /Unlock/ })
     .map((tile) => within(tile).getByLabelText(/./).props.accessibilityLabel);
 
-afterEach(() => setPageLoaders({}));
-
-test('nobody pays points for a game that isn’t there', async () => {
-  await signInAs('asha');
-  await Promise.all([festivals.read(), visibleCampaigns.read()]);
-  openPage(Page);
-  await screen.findByRole('button', { name: 'Join this campaign' });
-  expect(offered()).toEqual([]);
-});
-
 test('only what isn’t paid is to be unlocked, whichever list comes first and wherever it was paid', async () => {
-  setPageLoaders({ CampaignDetails: async () => ({ default: () => null }) });
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-1');
   await festivals.read();

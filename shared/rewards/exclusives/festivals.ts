@@ -1,6 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { checkInNested, flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { isBuilt } from '../../../core/navigation/loadPage';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type Validator } from '../../../core/requests/APIService';
@@ -53,12 +52,8 @@ const festivalsIn = (answer: unknown): Festival[] =>
     };
   });
 
-/** Those that run. Points are asked for only where there is a game to play for them. */
 export const runningIn = (all: readonly Festival[] = []): Festival[] =>
-  all.filter(
-    ({ isActive, isPaid, isJackpot }) =>
-      isActive && (isPaid || isBuilt(isJackpot ? 'Jackpot' : 'CampaignDetails')),
-  );
+  all.filter(({ isActive }) => isActive);
 
 /** The games that can be played now: the first one has a banner of its own. */
 export const jackpotsIn = (all?: readonly Festival[]): Festival[] =>
