@@ -17,8 +17,9 @@ interface MonthlyHistory<Row> {
   /** The newest first. */
   months: readonly Month<Row>[];
   members: readonly string[];
-  /** How many months ago the next one to ask for was. */
+  /** How many months ago the next one to ask for was, counted from the day on which the reading began. */
   nextBack: number;
+  today: Date;
   /** What is being asked for; a refresh begins anew. */
   running?: object;
   hasFailed: boolean;
@@ -45,7 +46,7 @@ const MONTHS = 6;
 const ENOUGH = 10;
 
 /** How many months there are to choose from: six at most, and none from before the card. */
-export const monthsToShow = (): number => Math.min(MONTHS, (monthsOfCard() ?? MONTHS) + 1);
+export const monthsToShow = (today?: Date): number => Math.min(MONTHS, (monthsOfCard(today) ?? MONTHS) + 1);
 
 /** A history that is read month by month, back to when the card began. */
 export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFailure }: Options<Row>) =>
@@ -53,6 +54,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
     months: [],
     members: [],
     nextBack: 0,
+    today: new Date(),
     running: undefined,
     hasFailed: false,
     hasEnded: false,
@@ -64,13 +66,13 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
       set({ running, hasFailed: false });
       try {
         for (let goesOn = true; goesOn; ) {
-          const { nextBack, members } = get();
-          const hasEnded = nextBack >= monthsToShow();
+          const { nextBack, members, today } = get();
+          const hasEnded = nextBack >= monthsToShow(today);
           if (hasEnded) {
             set({ hasEnded });
             break;
           }
-          const month = monthBack(nextBack);
+          const month = monthBack(nextBack, today);
           const data = await readMonth(month, members);
           if (!isCurrent()) return;
           const isListed = keepsEmpty || data.length > 0;
@@ -90,7 +92,15 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
     },
 
     async refresh({ back = 0, members = get().members } = {}) {
-      set({ months: [], members, nextBack: back, running: undefined, hasFailed: false, hasEnded: false });
+      set({
+        months: [],
+        members,
+        nextBack: back,
+        today: new Date(),
+        running: undefined,
+        hasFailed: false,
+        hasEnded: false,
+      });
       await get().loadMore();
     },
 

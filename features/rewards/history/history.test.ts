@@ -79,6 +79,18 @@ describe('months that are read one after the other', () => {
     expect(asked()).toEqual([first(0), first(1), first(1)]);
   });
 
+  test('a month that begins meanwhile lists none twice', async () => {
+    const [thisMonth, lastMonth] = [first(0), first(1)];
+    answer(12);
+    await bonuses.getState().refresh();
+    const { year, month } = monthBack(-1);
+    jest.useFakeTimers({ now: new Date(Number(year), month - 1, 1), advanceTimers: true });
+    answer(12);
+    await bonuses.getState().loadMore();
+    jest.useRealTimers();
+    expect(asked()).toEqual([thisMonth, lastMonth]);
+  });
+
   test('the backend can say that it keeps nothing older', async () => {
     answerNext({ key: 'bonusPoint', status: 426 });
     await bonuses.getState().refresh();
