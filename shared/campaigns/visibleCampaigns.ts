@@ -1,5 +1,5 @@
 import { needed } from '../../core/errors/basicValidators';
-import { checkInNested, recordsAt, textAt } from '../../core/helpers/lookups';
+import { checkInNested, recordAt, recordsAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
@@ -7,6 +7,8 @@ import { createReading } from '../../core/requests/createReading';
 /** A league or a journey, as the company offers it to this customer. */
 export interface Campaign {
   campaignUUId: string;
+  /** As its own page is headed. */
+  name?: string;
   type?: string;
   status?: string;
   bannerURL?: string;
@@ -21,6 +23,12 @@ export const isCampaign = (item: object): item is Campaign => 'campaignUUId' in 
 /** The backend also writes 1 and "1". */
 const isYes = (value: unknown) => (value === undefined ? undefined : Number(value) === 1);
 
+const nameIn = (record: object) => {
+  const page = recordAt('appMetaData.screens.DASHBOARD_SCREEN', record);
+  const heading = recordsAt('header.components', page)?.find(({ type }) => type === 'HEADING');
+  return textAt('title', page) ?? textAt('text', heading);
+};
+
 /** One without an id can't be opened. */
 const campaignsIn = (answer: unknown): Campaign[] =>
   needed(recordsAt('', answer), 'list').flatMap((record) => {
@@ -28,6 +36,7 @@ const campaignsIn = (answer: unknown): Campaign[] =>
     if (!campaignUUId) return [];
     return {
       campaignUUId,
+      name: nameIn(record),
       type: textAt('type', record),
       status: textAt('status', record),
       bannerURL: textAt('bannerURL', record),

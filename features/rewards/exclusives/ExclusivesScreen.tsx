@@ -45,7 +45,7 @@ export default function ExclusivesScreen() {
       EventLogger.actionEvent({ action: 'VynEngageCampaign_Clicked', pageName });
       openCampaign(navigation, item);
     };
-    return <CampaignTile name="Your campaign" url={item.bannerURL} onPress={open} />;
+    return <CampaignTile name={item.name ?? 'Your campaign'} url={item.bannerURL} onPress={open} />;
   };
   return (
     <TopPage navigation={navigation} title="Quorvel Exclusives">

@@ -20,6 +20,8 @@ test('only what isn’t paid is to be unlocked, whichever list comes first and w
   openPage(Page);
   expect(offered()).toEqual(['Weekend stamps']);
   await act(() => visibleCampaigns.read());
+  screen.getByRole('button', { name: 'Spring League' });
+  screen.getByRole('button', { name: 'Join Six steps' });
   expect(offered()).toEqual(['Weekend stamps']);
   await act(() => unlockCampaign('ST3'));
   await act(() => festivals.get());

@@ -42,9 +42,10 @@ export function CampaignArea({
     // The lists come one after the other: what is being unlocked may change its place.
     if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;
     const joined = hasJoined(item);
+    const { name = joined ? 'Your campaign' : 'this campaign' } = item;
     return (
       <CampaignTile
-        name={joined ? 'Your campaign' : 'Join this campaign'}
+        name={joined ? name : `Join ${name}`}
         url={item.bannerURL}
         disabled={isJoining}
         onPress={() => (joined ? openCampaign(navigation, item) : join(item))}

@@ -15,7 +15,7 @@ import { mayJoin } from './mayJoin';
 export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
   const campaign = visibleCampaigns.use((state) => state.data?.[0]);
   if (!campaign) return null;
-  const { campaignUUId, type, status, customerStatus, record } = campaign;
+  const { campaignUUId, name = 'Your campaign', type, status, customerStatus, record } = campaign;
   const entry = 'appMetaData.entryPoints.OFFERS_SCREEN';
   const bannerURL = textAt(`${entry}.bannerURL`, record);
   const isOpen = mayJoin(campaign);
@@ -43,7 +43,7 @@ export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigato
       {isOpen || status === 'PUBLISHED' ? (
         banner
       ) : (
-        <Touchable label="Your campaign" onPress={open}>
+        <Touchable label={name} onPress={open}>
           {banner}
         </Touchable>
       )}
