@@ -50,7 +50,8 @@ const smallCorner = DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5;
 const styles = StyleSheet.create({
   large: { borderRadius: DIMENSIONS.BORDER_RADIUS_3 },
   tile: {
-    width: SCREEN_WIDTH * 0.42,
+    // Two fill the column, with a strip's gap between them.
+    width: DIMENSIONS.CONTAINER_WIDTH / 2 - 10,
     borderRadius: smallCorner,
     backgroundColor: THEME.bg_white,
     ...SHADOW.level_1,
