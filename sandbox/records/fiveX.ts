@@ -30,18 +30,21 @@ export interface FiveX {
 /** As the histories name the bonus. */
 export const FIVE_X = '5X Bonus';
 
-/** With so much spent on three kinds of purchases the best two bring five times the points. */
-const THRESHOLD = 5000;
+/** With purchases of three kinds the best two bring five times the points. */
 const NEEDED = 3;
+/** In rupees, what each kind needs where the customer sees that; elsewhere a single point is enough. */
+const THRESHOLD = 5000;
+const ONE_POINT = 50;
 
 /** How a month stands, the best category first. */
-export function fiveXSummary(spends: readonly CategorySpend[], month = new Date()) {
+export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(), threshold = THRESHOLD) {
   const sorted = [...spends].sort((a, b) => b.points - a.points);
-  const bonusUnlocked = spends.filter(({ spent }) => spent >= THRESHOLD).length >= NEEDED;
+  const bonusUnlocked = spends.filter(({ spent }) => spent >= threshold).length >= NEEDED;
   const best = sorted.slice(0, 2).reduce((sum, { points }) => sum + points, 0);
   return {
     bonusUnlocked,
-    totalBonusUnlocked: bonusUnlocked ? 5 * best : 0,
+    // The purchases have brought the first fifth themselves.
+    totalBonusUnlocked: bonusUnlocked ? 4 * best : 0,
     eligible5x: bonusUnlocked,
     processDate5x: formatDate(new Date(month.getFullYear(), month.getMonth() + 1, 5), 'DD MMMM, YYYY'),
     categoryPointDetails: sorted.map(({ category, spent, points, cap }) => ({
@@ -50,8 +53,8 @@ export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(
       rewardPoints: points,
       iconLink: '',
       totalTxnAmount: spent,
-      minimumThresholdAmount: THRESHOLD,
-      milestoneAchieved: spent >= THRESHOLD,
+      minimumThresholdAmount: threshold,
+      milestoneAchieved: spent >= threshold,
       maximumCappingPoints: cap,
     })),
     nonRewardingCategories: ['Rent', 'Transfers'],
@@ -62,8 +65,9 @@ export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(
 /** How a customer's month stands. */
 export function fiveXOf(person: Person, month: Date) {
   const isThisMonth = month.getMonth() === new Date().getMonth();
-  const fixed = person.rewards.fiveX?.[isThisMonth ? 'current' : 'previous'];
-  return fiveXSummary(fixed ?? spendsIn(person, month), month);
+  const { fiveX } = person.rewards;
+  const spends = fiveX?.[isThisMonth ? 'current' : 'previous'] ?? spendsIn(person, month);
+  return fiveXSummary(spends, month, fiveX?.hasRanges ? THRESHOLD : ONE_POINT);
 }
 
 /** Members of the family earn for themselves. */
