@@ -1,4 +1,4 @@
-import { formatDate } from '../../core/helpers/dates';
+import { formatDate, getFormattedDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
 import { daysFromNow, monthsAfter } from '../records/dates';
@@ -139,13 +139,18 @@ on('searchRewardPointsBurned', 'GET', ({ person, query }) => {
   return rewardPointsBurned.length > 0 ? { rewardPointsBurned } : reply(204);
 });
 
-on('referralAcitvity', 'GET', ({ person }) => ({
-  noReferrals: person.rewards.referrals.length === 0,
-  referralActivitiesData:
-    person.rewards.referrals.length > 0
-      ? { [formatDate(new Date(), 'MMMM YYYY')]: person.rewards.referrals }
-      : {},
-}));
+on('referralAcitvity', 'GET', ({ person: { rewards } }) => {
+  const referralActivitiesData: Record<string, object[]> = {};
+  for (const { date, ...referral } of rewards.referrals) {
+    const month = getFormattedDate({ date, format: 'MMMM YYYY' });
+    referralActivitiesData[month] ??= [];
+    referralActivitiesData[month].push({
+      ...referral,
+      date: getFormattedDate({ date, format: 'DD MMMM, YYYY' }),
+    });
+  }
+  return { noReferrals: rewards.referrals.length === 0, referralActivitiesData };
+});
 
 /** What purchases have brought in a month, by category. */
 const summaryOf = (person: Person, month: Date) => ({
