@@ -146,13 +146,25 @@ test('a refund whose answer is lost is looked up, not claimed again', async () =
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
-  answerNext({ key: 'claimRefund', status: 500 });
+  answerNext({ key: 'claimRefund', status: 409 });
   await press('Confirm');
+  expect(show).not.toHaveBeenCalled();
   answerNext({ key: 'claimRefund', isLost: true });
   await press('Confirm');
-  await screen.findByText('Nothing is left to transfer to your bank account.');
-  expect(show.mock.calls).toEqual([['Error in Service', 'long']]);
+  await screen.findByText('RefundSuccess');
+  expect(requests('claimRefund')).toHaveLength(2);
   expect(requests('updateBankAccount')).toHaveLength(0);
+});
+
+test('a refund that has not gone after a fault of the company can be claimed anew', async () => {
+  await openAs('sudha', REFUND);
+  await press('Transfer to bank');
+  await pressRadio(/HDFC/);
+  answerNext({ key: 'claimRefund', status: 500 });
+  await press('Confirm');
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Error in Service', 'long'));
+  await waitFor(() => expect(screen.queryAllByRole('radio')).toHaveLength(0));
+  await screen.findByRole('button', { name: 'Transfer to bank' });
 });
 
 test('an account that was added elsewhere is there to choose', async () => {

@@ -141,8 +141,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
                 navigation={navigation}
                 isVisible={sheet === 'accounts'}
                 accounts={accounts === 'loading' ? [] : accounts}
-                refundTxnId={transaction.transactionId ?? transactionId}
-                originalTxnAmount={amount}
+                transaction={{ ...transaction, transactionId: transaction.transactionId ?? transactionId }}
                 transferAmount={transferAmount}
                 closeModal={closeSheet}
                 onUnknown={show}

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -9,6 +7,7 @@ import { toast } from '../../../platform/toast';
 import { payBackTo } from '../../../shared/bank-verification/savedAccounts';
 import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
 import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -24,8 +23,8 @@ interface SelectRefundBankAccountModalProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'whenInFront'>;
   isVisible: boolean;
   accounts: readonly RefundAccount[];
-  refundTxnId: string;
-  originalTxnAmount?: number;
+  /** By which the money came back. */
+  transaction: CardTransaction;
   transferAmount: number;
   closeModal: () => void;
   /** Nobody knows whether the refund is on its way. */
@@ -36,25 +35,20 @@ const tellRefusal = () => toast.show('Some problem occured, please try again');
 
 /** To which bank account money goes that came back for a purchase. */
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
-  const { navigation, isVisible, accounts, transferAmount, closeModal, onUnknown } = props;
+  const { navigation, isVisible, accounts, transaction, transferAmount, closeModal, onUnknown } = props;
   const [chosen, setChosen] = useState<RefundAccount>();
   const { isBusy: isLoading, run } = useTask();
   const account = accounts.find(({ accountNumber }) => accountNumber === chosen?.accountNumber);
 
   const postRefundRequest = async (target: RefundAccount) => {
-    try {
-      const { refundTxnId: origTxnId, originalTxnAmount: origTxnAmount } = props;
-      await claimRefund({ amount: transferAmount, origTxnId, origTxnAmount, account: target });
-    } catch (error) {
-      if (isSessionExpired(error) || statusOf(error) !== undefined) return;
-      sendErrorToFirebase(`Error in getting postRefundRequest in SelectRefundBankAccount ${error}`);
-      toast.show('Error in Service', 'long');
-      closeModal();
-      onUnknown();
-      return;
-    }
+    const outcome = await claimRefund({ amount: transferAmount, transaction, account: target });
+    if (outcome.is === 'refused') return;
     closeModal();
-    return () => navigation.navigate('RefundSuccess', { amount: transferAmount });
+    if (outcome.is === 'made' || outcome.holds)
+      return () => navigation.navigate('RefundSuccess', { amount: transferAmount });
+    sendErrorToFirebase(`Error in getting postRefundRequest in SelectRefundBankAccount ${outcome.error}`);
+    if (outcome.holds === false) toast.show('Error in Service', 'long');
+    onUnknown();
   };
 
   /** Only an account that takes such money gets it. */
