@@ -98,5 +98,7 @@ test('a search finds, finds nothing, and fails in words of its own', async () =>
   await search('books');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Error in Service', 'long'));
   expect(screen.queryByText('No transactions found')).toBeNull();
+  await press('Retry');
+  await screen.findByRole('button', { name: /Sahyadri Books/ });
   expect(GLOBAL_DATA.transactionSearchString[0]).toBe('books');
 });

@@ -8,6 +8,7 @@ import { balances } from '../../../shared/repayment/balances';
 import { DraggedRowSheets } from '../../../shared/transactions/row/DraggedRowSheets';
 import { LINE_HEIGHT } from '../../../shared/transactions/row/TransactionLine';
 import { TransactionView } from '../../../shared/transactions/row/TransactionView';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
@@ -22,7 +23,7 @@ const pageName = 'TransactionSearch';
 export default function TransactionSearch() {
   const navigation = useNavigation();
   const given = useParams('TransactionSearch')?.searchText ?? '';
-  const { searchText, setSearchText, found, showLoader, transactionSearch } = useSearch();
+  const { searchText, setSearchText, found, showLoader, hasFailed, transactionSearch } = useSearch();
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
@@ -46,6 +47,11 @@ export default function TransactionSearch() {
         onChangeText={setSearchText}
         onSearch={search}
       />
+      {hasFailed && (
+        <ListError hasFailed header="We couldn’t search your transactions" description="">
+          <VynButton text="Retry" onPress={search} />
+        </ListError>
+      )}
       {showLoader ? (
         <ListLoader noOfLoader={6} loaderType={loaderTypes.TRANSACTION_LIST} />
       ) : (

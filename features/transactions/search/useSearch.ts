@@ -9,6 +9,7 @@ export function useSearch() {
   const [searchText, setText] = useState('');
   const [found, setFound] = useState<readonly ListedElement[]>();
   const [showLoader, setShowLoader] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const newest = useRef<object>(undefined);
   useEffect(
     () => () => {
@@ -24,6 +25,7 @@ export function useSearch() {
     // Nothing is searched for any more, so nothing is missing.
     newest.current = undefined;
     setShowLoader(false);
+    setHasFailed(false);
     setFound((shown) => (shown?.length === 0 ? undefined : shown));
   }, []);
 
@@ -32,6 +34,7 @@ export function useSearch() {
     const search = {};
     newest.current = search;
     setShowLoader(true);
+    setHasFailed(false);
     try {
       const transactions = await searchTransactions(text);
       if (newest.current === search) setFound(transactions.map((item, index) => ({ item, index })));
@@ -39,10 +42,11 @@ export function useSearch() {
       if (newest.current !== search) return;
       // What was found by another text is no answer to this one.
       setFound(undefined);
+      setHasFailed(true);
       tellServiceFailure(error);
     }
     if (newest.current === search) setShowLoader(false);
   }, []);
 
-  return { searchText, setSearchText, found, showLoader, transactionSearch };
+  return { searchText, setSearchText, found, showLoader, hasFailed, transactionSearch };
 }

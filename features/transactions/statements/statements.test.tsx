@@ -151,6 +151,13 @@ test('an earlier card is asked for in its own name, and forgotten with the sessi
   expect(MigrationCache).toEqual({ statements: null, transactions: {}, migrationDetails: null });
 });
 
+test('nothing of an earlier card’s month that can’t be read is called out of date', async () => {
+  await signInAs('manju');
+  answerNext({ key: 'transactions_v2', status: 500 });
+  openPage(OldBankStatements, undefined, others);
+  await screen.findByText("We couldn't read the transactions of this month.");
+});
+
 test('a statement of an earlier card is downloaded in its name', async () => {
   await signInAs('manju');
   const productDetails = { product: 'QVO', tenantId: '4' };
