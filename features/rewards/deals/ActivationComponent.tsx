@@ -35,7 +35,7 @@ export function ActivationComponent({ reload }: { reload: () => Promise<void> })
 
   return (
     <>
-      <VynButton text="Activate Now" width={VynButtonWidthSize.LARGE} onPress={() => setIsAsking(true)} />
+      <VynButton text="Activate Now" onPress={() => setIsAsking(true)} />
       <Drawer isVisible={isAsking} closeModal={() => setIsAsking(isBusy)} label="Activate this deal">
         <DrawerMarker />
         <View style={styles.column}>

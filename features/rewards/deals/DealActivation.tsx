@@ -40,6 +40,7 @@ export default function DealActivation() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.tabs_top_primary}
+      foot={<TransactNow navigation={navigation} />}
     >
       <CommonHeader
         text=""
@@ -60,7 +61,6 @@ export default function DealActivation() {
           titleText="How does this offer work ?"
           bulletPointsList={HowDoesThisWorkConditions.TRANSACT}
         />
-        <TransactNow navigation={navigation} />
       </ScrollView>
       <RewardsData pageName={pageName} />
     </Screen>

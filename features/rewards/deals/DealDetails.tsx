@@ -50,7 +50,12 @@ export default function DealDetails() {
 
   const isActive = deal?.isActive === true;
   return (
-    <Screen navigation={navigation} isLoading={!details} screenBgColor={THEME.bg_primary_background}>
+    <Screen
+      navigation={navigation}
+      isLoading={!details}
+      screenBgColor={THEME.bg_primary_background}
+      foot={<ActivationComponent reload={load} />}
+    >
       <CommonHeader text="Ticking Deal" onBackPress={navigation.goBack} />
       {isActive && (
         <ActivateBanerWithTimer
@@ -77,7 +82,6 @@ export default function DealDetails() {
           titleText="How does this offer work ?"
           bulletPointsList={HowDoesThisWorkConditions[isActive ? 'TRANSACT' : 'ACTIVATE']}
         />
-        <ActivationComponent reload={load} />
         <UnderlineButton text="Offer details" onPress={() => setShowsTerms(true)} />
       </ScrollView>
       <OfferDetailsModal isVisible={showsTerms} setIsVisible={setShowsTerms} offer={details} />

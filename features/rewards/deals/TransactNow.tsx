@@ -2,7 +2,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
 import { redirectTo } from '../../../shared/links/redirectTo';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { inAppBrowserRedirection } from './inAppBrowserRedirection';
 
 /** Leads to the merchant, as the deal says. */
@@ -13,11 +13,5 @@ export function TransactNow({ navigation }: { navigation: RedirectNavigator }) {
   if (!link) return null;
   const open = () =>
     redirectType ? redirectTo(navigation, redirectType, link) : inAppBrowserRedirection(link);
-  return (
-    <VynButton
-      text={textAt('text', button) ?? 'Transact Now'}
-      width={VynButtonWidthSize.LARGE}
-      onPress={open}
-    />
-  );
+  return <VynButton text={textAt('text', button) ?? 'Transact Now'} onPress={open} />;
 }
