@@ -122,6 +122,7 @@ export const transactionPeople = under('Purchases', () => [
       card({ cardToken: 'ct-r-240', network: 'RUPAY', number: '6521111111112401', cvv: '240' }),
     ],
     creditLimit: 300000,
+    offeredLimit: null,
     outstanding: 41250.75,
     rewardPoints: 25000,
     transactions: latestFirst([...everyKind(), ...cafes(), ...flight()]),
