@@ -15,6 +15,7 @@ import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { QuickControls } from '../../../shared/controls/quick/QuickControls';
 import { useQuickControls } from '../../../shared/controls/quick/useQuickControls';
 import { emiSummary } from '../../../shared/emi/emiSummary';
+import { familyList } from '../../../shared/family/familyList';
 import { deposits } from '../../../shared/fd/deposits';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { disputes, isActive } from '../../../shared/transactions/disputes';
@@ -66,7 +67,10 @@ export default function PrimaryControls() {
     analytics.event('Page_MyQuorvel');
     tab.getLastBillStatusCo();
     disputes.refresh();
-    if (isPrimary) tab.getIncreaseLimitDataApiCall();
+    if (!isPrimary) return;
+    tab.getIncreaseLimitDataApiCall();
+    // A link leads here past the home tab, which asks for it, too.
+    familyList.refresh();
   });
   // The tab lives on under the pages of a new sign-in, where these turn false and nothing may be asked.
   useEffect(() => {
