@@ -24,7 +24,8 @@ const whenInFront = (lead: () => void) => lead();
 async function signIn(name: string) {
   const person = await signInAs(name);
   GLOBAL_DATA.mobileNumber = person.mobile;
-  await new CardDetailsList().refreshCardDetailList();
+  // Who uses UPI only has none.
+  if (person.cards.length > 0) await new CardDetailsList().refreshCardDetailList();
   const { isSwitchLive } = person;
   const rupayEnabled = person.cards.some(({ network }) => network === 'RUPAY');
   RupayActivation.loadConfig({
