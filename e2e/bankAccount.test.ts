@@ -74,7 +74,8 @@ journey('a rupee that the bank knows nothing of is asked for again with one pres
   await press(page, 'Verify');
   planAnswer({ key: 'startPennyVerification', status: 502 });
   await press(page, 'Confirm');
-  await page.waitForFunction(() => window.sandbox?.route() === 'StatusScreen');
+  // The router, which asks for the ways to prove an account, may have gone by before anybody sees it.
+  while (journal('pennyDropChannels').length < 2) await page.waitForTimeout(20);
   await standsOn(page, 'PennyDropDetails');
   await press(page, 'Verify');
   await press(page, 'Confirm');
