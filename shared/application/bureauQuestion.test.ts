@@ -22,8 +22,11 @@ afterEach(() => jest.useRealTimers());
 
 test('who left the app for the code finds the question again, once', async () => {
   await startAgain();
-  expect(takeQuestion()).toEqual({ data, cameFrom: 'ALT_MOBILE' });
+  const question = takeQuestion();
+  expect(question).toEqual({ data, cameFrom: 'ALT_MOBILE' });
   expect(takeQuestion()).toBeUndefined();
+  // Its page opens.
+  keepQuestion(question?.data ?? {}, question?.cameFrom);
   await startAgain();
   expect(takeQuestion()).toBeUndefined();
 });

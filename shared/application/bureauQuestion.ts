@@ -16,6 +16,8 @@ const HOLDS = 10 * 60 * 1000;
 
 export function keepQuestion(data: Record<string, unknown>, cameFrom?: string): void {
   session.hasAsked = true;
+  // The one that was taken up again opens by the same way, and would come back at every start.
+  if (data === question.get().data) return;
   question.keep({ data, cameFrom, time: Date.now() });
 }
 
