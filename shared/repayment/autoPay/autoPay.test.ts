@@ -92,6 +92,7 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     {},
     'Auto-debit was unsuccessful on 03 Jun 25.\nTotal Due of ₹1200.5 will be deduced on 06 Jun 25.',
   ],
+  ['that has failed again', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
   ['for no day', { due: 'soon' }, {}, ''],
 ])('a mandate %s', (_, { due = '2025-06-05', ...mandate }, changes, text) => {
   jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
