@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
@@ -76,10 +76,11 @@ function AwaitedPayment({
     if (!isPaid && (callBalanceEmiApi || madAmount === undefined)) balanceEmiEligibleApi();
   }, []);
 
+  const couldBePaid = useRef(false);
   useEffect(() => {
-    if (!mayBePaid) return;
     // Once a bank has decided, the company knows how the plan stands.
-    return () => void askIntent();
+    if (couldBePaid.current && !mayBePaid) askIntent();
+    couldBePaid.current = mayBePaid;
   }, [mayBePaid]);
 
   const payDue = () =>
