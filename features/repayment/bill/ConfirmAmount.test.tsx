@@ -45,3 +45,11 @@ test('of a bill that couldn’t be read anew nothing is chosen: it may be paid',
   await screen.findByText(/^This may be out of date/);
   screen.getByRole('button', { name: 'Pay' });
 });
+
+test('while nobody knows of earlier payments nothing is chosen either', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'customerBillSummary', status: 500 });
+  openPage(ConfirmAmount);
+  await screen.findByRole('radio', { name: /^Total/, checked: false });
+  screen.getByRole('button', { name: 'Pay' });
+});

@@ -20,6 +20,7 @@ import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
 import { useOpenPayments } from '../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -68,6 +69,7 @@ function BillPayment() {
   const isKnown = bill !== undefined && !isLoading;
   const amounts = isKnown ? billAmountsOf(bill, isMinimumOnly) : [];
   const openPayments = useOpenPayments();
+  const areOpenKnown = billSummary.use((state) => !!state.data && !state.isLoading && !state.hasFailed);
   const [chosenId, setChosenId] = useState<BillAmount['id'] | null>();
   const [showsExtra, setShowsExtra] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
@@ -86,7 +88,7 @@ function BillPayment() {
   const hasOthers = amounts.some(({ isExtra }) => !isExtra);
   const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !hasOthers);
   // Who owes no bill may have come by mistake, and who may have paid it already would pay twice.
-  const isSure = hasOthers && !hasFailed && openPayments.length === 0;
+  const isSure = hasOthers && !hasFailed && areOpenKnown && openPayments.length === 0;
   const usual = isSure ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
   const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);
 
