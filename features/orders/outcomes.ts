@@ -92,4 +92,4 @@ const unpaid: readonly OrderStatusText[] = [STATUS.PAYMENT_PENDING, STATUS.PAYME
 
 /** Whether money was taken, as far as anybody knows. Bills have tags of their own: there only the stage tells. */
 export const isPaid = (order: Order): boolean =>
-  !unpaid.includes(statusTextOf(order)) && !unpaid.includes(orderStatusOf(order));
+  !unpaid.includes(statusTextOf(order)) && (order.stage !== 'INITIATE' || order.status === 'SUCCESS');

@@ -100,6 +100,7 @@ test.each<[last: string, seen: string[], not: string[]]>([
 test.each([
   ['INITIATE', 'PENDING', 'Payment pending', false, false],
   ['INITIATE', 'FAIL', 'Payment failed', false, true],
+  ['INITIATE', undefined, 'We are checking your order', false, false],
   ['REFUND', 'PENDING', 'Order failed', true, true],
 ])(
   'goods whose payment ended with %s %s say what became of the money',
