@@ -94,14 +94,17 @@ test('what was spent since a bill without dues has its true name', async () => {
   expect(screen.queryByText('Nothing to pay')).toBeNull();
 });
 
-test('nobody is called upon to pay before the first purchase', async () => {
-  const bill = { ...personNamed('pooja').bill, statementState: 'NOT_GENERATED' } as const;
-  await openHomeAs('pooja', { bill, outstanding: 0 });
-  await screen.findByText('Nothing to pay');
-  expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull();
-  await press('Pay in advance');
-  await screen.findByText('ConfirmAmount');
-});
+test.each([0, -500])(
+  'nobody who owes %d is called upon to pay before the first bill',
+  async (outstanding) => {
+    const bill = { ...personNamed('pooja').bill, statementState: 'NOT_GENERATED' } as const;
+    await openHomeAs('pooja', { bill, outstanding });
+    await screen.findByText('Nothing to pay');
+    expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull();
+    await press('Pay in advance');
+    await screen.findByText('ConfirmAmount');
+  },
+);
 
 test('transactions that can’t be read are not those of somebody who has bought nothing', async () => {
   answerNext({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });

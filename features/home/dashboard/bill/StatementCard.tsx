@@ -67,7 +67,7 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
       <BillButton
         text="Pay Now"
         // Whoever owes nothing may pay ahead, but isn't called upon to.
-        isSecond={amount === 0}
+        isSecond={amount <= 0}
         onPress={() => follow(navigation, 'pay', 'payNowButton')}
       />
       {amount !== 0 && (
@@ -89,7 +89,8 @@ function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { statementState: state = 'NOT_GENERATED' } = billLastStatus.billedSummary ?? {};
   const hasBill = state !== 'NOT_GENERATED';
   const amount = billLastStatus.currentOutstanding?.coTotal ?? 0;
-  const owesNothing = amount === 0;
+  // Whoever has paid ahead is below zero.
+  const owesNothing = amount <= 0;
   return (
     <BillCard
       title={owesNothing ? 'Nothing to pay' : 'Spent so far'}
