@@ -12,6 +12,7 @@ const steps = [
   '- Select Quorvel',
   '- Select Stop Using Apple ID',
 ];
+
 /** Apple proved an account, but no address came with it. */
 export function AppleIdEmailHidden({ isVisible, close }: SheetProps) {
   return (
