@@ -16,7 +16,7 @@ const report = (funcName: string, page: string) => (error: unknown) => {
 /** The code of a friend who has the card. Not everybody is asked for one. */
 export function useReferralCode() {
   const [showReferralCodeContainer, setShown] = useState(true);
-  const sent = useRef('');
+  const taken = useRef('');
 
   useEffect(() => {
     if (isMigrationOffer()) return;
@@ -29,14 +29,18 @@ export function useReferralCode() {
   /** Nobody waits for it: the application doesn't depend on the friend. */
   const postReferralUserData = (referralCode: string) => {
     // Whoever comes back to this form passes here again.
-    if (!showReferralCodeContainer || !referralCode || referralCode === sent.current) return;
-    sent.current = referralCode;
+    if (!showReferralCodeContainer || !referralCode || referralCode === taken.current) return;
     sendReferral({
       referralCode,
       featureName: FEATURE,
       source: 'QUORVEL',
       isReferralThroughCode: true,
-    }).catch(report('Error postReferralUserData', 'OccupationTypeScreen'));
+    }).then(
+      (isTaken) => {
+        if (isTaken) taken.current = referralCode;
+      },
+      report('Error postReferralUserData', 'OccupationTypeScreen'),
+    );
   };
 
   return { showReferralCodeContainer, postReferralUserData };
