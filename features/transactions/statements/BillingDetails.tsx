@@ -23,11 +23,14 @@ const title = 'Billing Details';
 /** How the bill that the page before shows is made up. It asks for it only once something was paid since. */
 export default function BillingDetails() {
   const given = useParams('BillingDetails')?.billSummary;
-  const [newer, setNewer] = useState<BillSummary>();
+  const [before] = useState(billSummary.known);
+  const known = billSummary.use(({ data }) => data);
   useFocusEffect(() => {
-    if (billSummary.known() && billSummary.isOld()) billSummary.get().then(setNewer, () => {});
+    if (billSummary.known() && billSummary.isOld()) billSummary.refresh();
   });
-  return given ? <Billing summary={newer ?? billSummaryOf(given)} /> : <Detour to="QuorvelStatement" />;
+  if (!given) return <Detour to="QuorvelStatement" />;
+  const newer = known === before ? undefined : known;
+  return <Billing summary={newer ?? billSummaryOf(given)} />;
 }
 
 const states: Readonly<Record<PaymentState, string>> = {

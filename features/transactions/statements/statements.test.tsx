@@ -7,6 +7,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { MigrationCache } from '../../../shared/repayment/oldCard/MigrationCache';
 import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
+import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { billSummaryOf } from '../../../shared/repayment/statements/billSummaryOf';
 import { openPage } from '../../../ui/testing/openPage';
@@ -174,6 +175,7 @@ test('who never had another card reads that, however the page was opened', async
 
 test('billing details read both forms of a bill, and lead to its payments', async () => {
   await signInAs('asha');
+  const fromStatement = await billSummary.read();
   const payment = { transactionToken: 't1', state: 'pending', provider: 'JUSPAY', amount: '500' };
   const fromHome = { currentOutstanding: { coTotal: 13000, repayments: [payment] } };
   openPage(BillingDetails, { billSummary: fromHome }, others);
@@ -181,7 +183,7 @@ test('billing details read both forms of a bill, and lead to its payments', asyn
   await press(/Payment of ₹ 500.00/);
   await screen.findByText('RePaymentDetails');
 
-  openPage(BillingDetails, { billSummary: await billSummary.read() }, others);
+  openPage(BillingDetails, { billSummary: fromStatement }, others);
   await screen.findByText('Previous Statement');
   await screen.findAllByLabelText('₹ 12,500.50');
 });
@@ -196,6 +198,11 @@ test('billing details follow a payment that was made since', async () => {
   openPage(BillingDetails, { billSummary: before }, others);
   await screen.findByText('Received');
   screen.getByLabelText('₹ 12,000.50');
+
+  // One that is confirmed while the page is in front.
+  answerNext({ key: 'customerBillSummary', status: 200, body: { currentOutstanding: { coTotal: 11000 } } });
+  await act(async () => refreshBill());
+  await screen.findByLabelText('₹ 11,000.00');
 });
 
 test('nonsense in a bill is left out', () => {
