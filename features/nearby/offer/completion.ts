@@ -3,9 +3,8 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { createStore } from '../../../core/stores/createStore';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 import { activatedStores } from '../../../shared/nearby/activeOffer';
-import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
+import { noticePurchase } from '../../../shared/rewards/deals/noticePurchase';
 import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
-import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 
 /** The company tells of each reward once, so it is kept until somebody has seen it. */
 export const useCompletion = createStore<{ completionData: DealReward | null }>(() => ({
@@ -19,9 +18,7 @@ export async function fetchCompletionStatus(): Promise<void> {
     .catch(() => null); // Asked again when the next page shows.
   if (!flagAt('completed', answer)) return;
   useCompletion.setState({ completionData: rewardOf(answer) });
-  // The card has paid in the shop.
-  refreshBill();
-  pointsBalance.markOld();
+  noticePurchase();
   // The offer was used up by that purchase.
   activatedStores.readAgain().catch(() => {});
 }

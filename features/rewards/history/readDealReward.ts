@@ -1,19 +1,15 @@
 import { services } from '../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
+import { noticePurchase } from '../../../shared/rewards/deals/noticePurchase';
 import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
-import { markPointsOld } from '../../../shared/rewards/points/summaries';
 
-/** The points of a deal that the customer hasn't heard of yet. They come with a purchase of which the app knows nothing. */
+/** The points of a deal that the customer hasn't heard of yet. */
 export async function readDealReward(): Promise<DealReward | null> {
   const reward = await new APIService(API_URLS.getDealCompletionStatus, {
     service: services.TickingDeal,
     validator: rewardOf,
   }).sendRequest();
-  if (reward) {
-    refreshBill();
-    markPointsOld();
-  }
+  if (reward) noticePurchase();
   return reward;
 }

@@ -2,6 +2,7 @@ import { NavigationService } from '../../../core/navigation/NavigationService';
 import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { pointsBalance } from '../points/pointsBalance';
 import { useTickingDealStore } from './useTickingDealStore';
 
 const store = () => useTickingDealStore.getState();
@@ -24,6 +25,7 @@ afterEach(() => {
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 test('a deal is asked after every five seconds until it is completed', async () => {
+  pointsBalance.accept({ rewardPointsBalance: 100 });
   store().setCurrentDeal(deal);
   status('ACTIVE');
   status('SOMETHING_NEW');
@@ -33,6 +35,7 @@ test('a deal is asked after every five seconds until it is completed', async () 
   await wait(30);
   expect(asked()).toBe(3);
   expect(store().rewardsData).toEqual({ rewardPoints: 250, merchantName: 'Shopz' });
+  expect(pointsBalance.isOld()).toBe(true);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
+import { noticePurchase } from './noticePurchase';
 import { type DealReward, dealsIn, rewardOf, type TickingDeal } from './TickingDeal';
 import { TickingDealStatusEnums } from './TickingDealStatusEnums';
 
@@ -63,8 +64,10 @@ export const useTickingDealStore = createStore<TickingDeals>((set, get) => ({
       availableRetryCount: Number.POSITIVE_INFINITY,
       checkCanRetry(answer) {
         const status = checkForKey('customerOfferStatus', answer, true);
-        if (status === TickingDealStatusEnums.COMPLETED) set({ rewardsData: rewardOf(answer) });
-        else if (status === TickingDealStatusEnums.EXPIRED) tellExpiry();
+        if (status === TickingDealStatusEnums.COMPLETED) {
+          set({ rewardsData: rewardOf(answer) });
+          noticePurchase();
+        } else if (status === TickingDealStatusEnums.EXPIRED) tellExpiry();
         else return true;
         return false;
       },

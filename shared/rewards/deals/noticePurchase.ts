@@ -1,0 +1,8 @@
+import { refreshBill } from '../../repayment/payment/refreshBill';
+import { markPointsOld } from '../points/summaries';
+
+/** A reward tells of a purchase of which the app knew nothing: it has changed what the card owes, and the points. */
+export function noticePurchase(): void {
+  refreshBill();
+  markPointsOld();
+}
