@@ -61,7 +61,7 @@ describe('the planner', () => {
     await add('Fuel', '100');
     await waitFor(() =>
       expect(show.mock.calls.map(([text]) => text)).toEqual([
-        'Limit with this specification already exists',
+        'Limit with these details already exists',
         'Your budget is more than total monthly budget!',
         'We don’t know yet whether this went through. We’re checking …',
         'Something went wrong!',
