@@ -1,5 +1,5 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { SecuredStore } from '../../core/storage/SecuredStore';
+import { customersRecord } from '../../core/storage/customersRecord';
 import { createStore } from '../../core/stores/createStore';
 
 export const DRAFTS_KEY = 'applicationDrafts';
@@ -10,11 +10,12 @@ const PAUSE = 300;
 const SHELF_LIFE = 7 * 24 * 60 * 60 * 1000;
 
 interface Kept {
-  customerNo: string;
   time: number;
   /** By the form's name. */
   forms: Readonly<Record<string, object>>;
 }
+
+const record = customersRecord<Kept>(DRAFTS_KEY);
 
 interface Drafts extends Pick<Kept, 'forms'> {
   isRead: boolean;
@@ -28,11 +29,11 @@ const useDrafts = createStore<Drafts>(() => ({ forms: {}, isRead: false, sent: [
 export async function readDrafts(): Promise<void> {
   const customerNo = GLOBAL_DATA.customerNo[0];
   if (useDrafts.getState().isRead || !customerNo) return;
-  const kept = await SecuredStore.get<Kept>(DRAFTS_KEY).catch(() => null);
+  const kept = await record.read();
   if (GLOBAL_DATA.customerNo[0] !== customerNo) return;
-  const isTheirs = kept?.customerNo === customerNo && Date.now() - kept.time < SHELF_LIFE;
-  useDrafts.setState({ isRead: true, forms: isTheirs ? kept.forms : {} });
-  if (kept && !isTheirs) await SecuredStore.remove(DRAFTS_KEY).catch(() => {});
+  const isFresh = kept !== null && Date.now() - kept.time < SHELF_LIFE;
+  useDrafts.setState({ isRead: true, forms: isFresh ? kept.forms : {} });
+  if (!isFresh) await record.remove();
 }
 
 let timer: ReturnType<typeof setTimeout>;
@@ -40,12 +41,12 @@ let timer: ReturnType<typeof setTimeout>;
 /** Where the phone can't keep them, the forms are as safe as the app's process. */
 function keepOnPhone(): void {
   clearTimeout(timer);
-  const customerNo = GLOBAL_DATA.customerNo[0];
-  if (!customerNo) return;
   const { forms, sent } = useDrafts.getState();
   const unsent = Object.fromEntries(Object.entries(forms).filter(([name]) => !sent.includes(name)));
-  const kept: Kept = { customerNo, time: Date.now(), forms: unsent };
-  timer = setTimeout(() => SecuredStore.set(DRAFTS_KEY, kept).catch(() => {}), PAUSE);
+  const kept: Kept = { time: Date.now(), forms: unsent };
+  // Who has typed may have left by then.
+  const customerNo = GLOBAL_DATA.customerNo[0];
+  timer = setTimeout(() => record.write(kept, customerNo), PAUSE);
 }
 
 /**
