@@ -61,7 +61,8 @@ export async function openPhone(
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   owners.set(page, person);
-  await page.goto(`${server.address}/?as=${person}&os=${os}`);
+  // Nobody waits minutes for a payment of which the company says nothing.
+  await page.goto(`${server.address}/?as=${person}&os=${os}&speed=20`);
   return page;
 }
 

@@ -26,6 +26,11 @@ export async function answerRequest(
   if (planned?.delayMs) await sleep(planned.delayMs);
   if (planned?.status === 0) return none();
   if (planned?.status) return reply(planned.status, planned.body, planned.headers);
+  if (planned?.bookedAfterMs !== undefined) {
+    setTimeout(answer, planned.bookedAfterMs);
+    return none();
+  }
+  if (planned?.isRepeated) await answer();
   const given = await answer();
   return planned?.isLost ? none() : given;
 }

@@ -19,6 +19,10 @@ export interface PlannedAnswer {
   delayMs?: number;
   /** The company does what it was asked, and the connection breaks before its answer. */
   isLost?: boolean;
+  /** The connection breaks, and the company does what it was asked so many milliseconds later. */
+  bookedAfterMs?: number;
+  /** The request arrives twice, as phones and browsers send one again when the line breaks: the second answer counts. */
+  isRepeated?: boolean;
   /** How often; once where nothing is said. */
   times?: number;
 }

@@ -1,3 +1,4 @@
+import { patience } from '../core/requests/patience';
 import { authSession } from '../core/session/authSession';
 import { endSession } from '../core/session/endSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
@@ -83,3 +84,4 @@ export function startAnew(): void {
 }
 
 installPhone();
+patience.speed = 100;

@@ -3,7 +3,8 @@ import { answerNext, signInAs } from '../../sandbox/testing';
 import { createQuorvelError } from '../errors/errorFactory';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
-import { makeChange, OUTCOME_UNKNOWN } from './makeChange';
+import { makeChange } from './makeChange';
+import { OUTCOME_UNKNOWN } from './sendOnce';
 
 const KEY = 'updateCreditLimit';
 const send = () => new APIService(API_URLS[KEY], { method: 'POST', successResp: [202] }).sendRequest();

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../core/requests/makeChange';
+import { OUTCOME_UNKNOWN } from '../../core/requests/sendOnce';
 import { toast } from '../../platform/toast';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
 import { savedAccounts } from '../../shared/bank-verification/savedAccounts';

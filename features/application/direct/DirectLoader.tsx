@@ -9,7 +9,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';

@@ -3,7 +3,7 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { isRefusal } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/isRefusal';
 
 const TRY_LATER = 'Something went wrong. Please try again later';
 const UNKNOWN = 'We don’t know whether your answer has arrived. Please send it again.';

@@ -5,7 +5,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { isRefusal } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';

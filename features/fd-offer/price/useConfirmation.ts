@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { isRefusal } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { toast } from '../../../platform/toast';
 import { reportFailure } from './reportFailure';
 

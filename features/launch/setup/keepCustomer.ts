@@ -1,3 +1,4 @@
+import { KEPT_PENDING } from '../../../core/requests/createPending';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -33,7 +34,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
   if (customerNo === null || customerNo !== (await keyValueStore.get('custNo'))) {
     await Promise.all([
       SecuredStore.remove(CUSTOMER_PRODUCT_KEY),
-      SecuredStore.remove(DRAFTS_KEY),
+      ...[DRAFTS_KEY, ...KEPT_PENDING].map((key) => SecuredStore.remove(key)),
       forgetPsp(),
     ]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);

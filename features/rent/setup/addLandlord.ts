@@ -2,7 +2,7 @@ import { needed } from '../../../core/errors/basicValidators';
 import { idAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { isRefusal } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { renew } from '../../../core/requests/renew';
 import { landlords } from '../landlords/landlords';
 

@@ -5,7 +5,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { isRefusal } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import {

@@ -5,7 +5,7 @@ import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/looku
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { isRefusal } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { GOODS } from './productDetails';

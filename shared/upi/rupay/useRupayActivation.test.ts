@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { linkedUpi } from '../../../sandbox/records/upi';

@@ -6,7 +6,7 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
 import { useTask } from '../../../../core/navigation/useTask';
-import { isRefusal } from '../../../../core/requests/makeChange';
+import { isRefusal } from '../../../../core/requests/isRefusal';
 import { TokenApiViewModel } from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
 import type { TokenPushGroup } from '../../../../shared/card-issuance/tokens/TokenPushGroup';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';

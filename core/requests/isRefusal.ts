@@ -1,0 +1,20 @@
+import { errorNames, QuorvelError } from '../errors/QuorvelError';
+import { statusOf } from '../errors/tellFailure';
+
+/** Of these the backend never heard. */
+const unsent: readonly string[] = [
+  errorNames.MissingArguments,
+  errorNames.MissingValues,
+  errorNames.LogicFailed,
+  errorNames.SessionExpired,
+];
+
+export const wasNeverSent = (error: unknown): boolean =>
+  error instanceof QuorvelError && unsent.includes(error.name);
+
+/** Whether the company has said no. Without an answer, or after a fault of its own, it may have done what was asked. */
+export function isRefusal(error: unknown): boolean {
+  if (wasNeverSent(error)) return true;
+  const status = statusOf(error);
+  return status !== undefined && status >= 300 && status < 500;
+}

@@ -1,0 +1,11 @@
+import { sleep } from '../helpers/sleep';
+import { duringSession } from '../session/duringSession';
+
+/** How many times faster the app waits for the company: the sandbox's tests would take hours. */
+export const patience = { speed: 1 };
+
+/** Milliseconds between two questions; never over when the session ends before. */
+export const pause = (ms: number): Promise<void> => duringSession(sleep(ms / patience.speed));
+
+/** Milliseconds since then, as long as they count for whoever waits. */
+export const timeSince = (since: number): number => (Date.now() - since) * patience.speed;

@@ -1,0 +1,87 @@
+import { toast } from '../../platform/toast';
+import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { sleep } from '../helpers/sleep';
+import { API_URLS } from './API_URLS';
+import { APIService } from './APIService';
+import { OUTCOME_UNKNOWN, sendNewest, sendOnce } from './sendOnce';
+
+const KEY = 'updateCreditLimit';
+/** What the company has booked, a row for each request that reached it. */
+let booked: string[] = [];
+const ended: (string | undefined)[] = [];
+const change = {
+  id: 'limit',
+  send: () =>
+    new APIService(API_URLS[KEY], {
+      method: 'POST',
+      successResp: [202],
+      validator: () => 'by answer',
+    }).sendRequest(),
+  find: async () => booked[0],
+  onEnd: (made: string | undefined) => void ended.push(made),
+  texts: { made: 'Your limit is higher', notMade: 'Your limit stays' },
+};
+const answer = (status: number) => answerNext({ key: KEY, status, body: {} });
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+const toasts = () => show.mock.calls.map(([text]) => text);
+
+beforeEach(async () => {
+  await signInAs('asha');
+  booked = [];
+  ended.length = 0;
+  show.mockClear();
+});
+
+test.each<[string, number, string[], object, string[]]>([
+  ['an answer', 202, [], { is: 'made', made: 'by answer' }, []],
+  ['a refusal', 409, [], { is: 'refused' }, []],
+  ['a refusal of what the phone sent twice', 409, ['booked'], { is: 'made', made: 'booked' }, []],
+  ['an expired session', 401, [], { is: 'refused' }, []],
+  ['a fault after it was booked', 502, ['booked'], { is: 'made', made: 'booked' }, [OUTCOME_UNKNOWN]],
+  ['no answer, though it was booked', 0, ['booked'], { is: 'made', made: 'booked' }, [OUTCOME_UNKNOWN]],
+])('%s', async (_, status, records, expected, told) => {
+  answer(status);
+  booked = records;
+  // Both presses of a double tap hear the same.
+  const both = await Promise.all([sendOnce(change), sendOnce(change)]);
+  expect(both[0]).toMatchObject(expected);
+  expect(both[1]).toBe(both[0]);
+  expect(requests(KEY)).toHaveLength(1);
+  expect(ended).toEqual([(expected as { made?: string }).made]);
+  expect(toasts()).toEqual(told);
+});
+
+test('what shows nowhere is sent again only once it is clear that it wasn’t made', async () => {
+  answer(0);
+  expect(await sendOnce(change)).toEqual({ is: 'unknown' });
+  expect(await sendOnce(change)).toEqual({ is: 'unknown' });
+  expect(requests(KEY)).toHaveLength(1);
+  expect(ended).toEqual([]);
+  await sleep(800);
+  expect(ended).toEqual([undefined]);
+  expect(toasts()).toEqual([OUTCOME_UNKNOWN, OUTCOME_UNKNOWN, change.texts.notMade]);
+  answer(202);
+  expect(await sendOnce(change)).toMatchObject({ is: 'made' });
+  expect(requests(KEY)).toHaveLength(2);
+});
+
+test('what is booked late is told, and the next press gets that instead of paying again', async () => {
+  answer(0);
+  expect(await sendOnce(change)).toEqual({ is: 'unknown' });
+  booked = ['late'];
+  expect(await sendOnce(change)).toEqual({ is: 'made', made: 'late', isEarlier: true });
+  expect(requests(KEY)).toHaveLength(1);
+  expect(ended).toEqual(['late']);
+});
+
+test('of what is only set the newest press counts, and waits for no other', async () => {
+  answerNext({ key: KEY, status: 202, body: {}, delayMs: 50 });
+  answer(202);
+  expect(await Promise.all([sendNewest(change), sendNewest(change)])).toEqual([
+    { is: 'unknown' },
+    { is: 'made', made: 'by answer' },
+  ]);
+  expect(ended).toEqual(['by answer']);
+  expect(requests(KEY)).toHaveLength(2);
+});

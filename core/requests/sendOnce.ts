@@ -1,0 +1,144 @@
+import { isSessionExpired } from '../errors/isSessionExpired';
+import { showToast } from '../logging/showToast';
+import { NavigationService } from '../navigation/NavigationService';
+import { onSessionEnd } from '../session/endSession';
+import { createPending, type Pending } from './createPending';
+import { isRefusal, wasNeverSent } from './isRefusal';
+
+export const OUTCOME_UNKNOWN = 'We don’t know yet whether this went through. We’re checking …';
+
+interface Change<Made> {
+  /** What mustn't happen twice at a time: "chest 12". */
+  id: string;
+  send: () => Promise<Made>;
+  /**
+   * Looks for this very change in the company's records: it is like what was asked for in every field, and wasn't there
+   * before. Undefined where it isn't there. Left out where nothing tells: then nobody ever knows.
+   */
+  find?: () => Promise<Made | undefined>;
+  /** Comes once, also long after the page was left; undefined: nothing was made. */
+  onEnd?: (made: Made | undefined) => void;
+  /** What a customer reads who has been told that nobody knows yet. They say what it is about. */
+  texts?: { made: string; notMade: string };
+  /** A bank moves the money: it may come at any time, so that nobody can say that it doesn't. */
+  isAtBank?: boolean;
+}
+
+export type Sent<Made> =
+  /** `isEarlier`: by an earlier press; what was asked for now wasn't sent. */
+  | { is: 'made'; made: Made; isEarlier?: boolean }
+  | { is: 'refused'; error: unknown }
+  /** The customer has read it, and hears the end. */
+  | { is: 'unknown' };
+
+/** What the company books itself shows in its records by then, in milliseconds, or it was never made. */
+const SHOWS_WITHIN = 60_000;
+
+interface Unanswered extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {
+  find: () => Promise<unknown>;
+}
+
+const unanswered = createPending<Unanswered, unknown>({
+  ask: ({ find }) => find(),
+  judge(made, { isAtBank }, age) {
+    if (made !== undefined) return 'made';
+    return age > SHOWS_WITHIN && !isAtBank ? 'not made' : undefined;
+  },
+  end(made, { onEnd, texts }) {
+    onEnd?.(made);
+    return made === undefined ? texts?.notMade : texts?.made;
+  },
+});
+
+/** Changes on their way, by their ids. */
+const running = new Map<string, Promise<Sent<unknown>>>();
+/** The newest press for each thing that is set. */
+const newest = new Map<string, object>();
+onSessionEnd(() => {
+  running.clear();
+  newest.clear();
+});
+
+/** The company's answer, or its records where it refuses: phones send a request again when the line breaks. */
+async function attempt<Made>({ send, find }: Change<Made>): Promise<Sent<Made>> {
+  try {
+    return { is: 'made', made: await send() };
+  } catch (error) {
+    if (wasNeverSent(error)) return { is: 'refused', error };
+    if (!isRefusal(error)) return { is: 'unknown' };
+    if (!find) return { is: 'refused', error };
+    try {
+      const made = await find();
+      return made === undefined ? { is: 'refused', error } : { is: 'made', made };
+    } catch (failure) {
+      return isSessionExpired(failure) ? { is: 'refused', error: failure } : { is: 'unknown' };
+    }
+  }
+}
+
+const remember = <Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>): void => {
+  const end = onEnd as Unanswered['onEnd']; // It hears what its own `find` has found.
+  if (find) unanswered.add({ id, since: Date.now(), find, onEnd: end, texts, isAtBank });
+};
+
+async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
+  const { id, find, onEnd } = change;
+  const earlier = await unanswered.check((item) => item.id === id);
+  if (earlier?.is === 'made') return { is: 'made', made: earlier.state as Made, isEarlier: true }; // The same id's.
+  if (earlier) {
+    showToast(OUTCOME_UNKNOWN);
+    unanswered.follow(id).catch(() => {});
+    return { is: 'unknown' };
+  }
+  const sent = await attempt(change);
+  if (sent.is !== 'unknown') {
+    onEnd?.(sent.is === 'made' ? sent.made : undefined);
+    return sent;
+  }
+  showToast(OUTCOME_UNKNOWN);
+  if (!find) return sent;
+  remember(change);
+  const { currentRouteName } = new NavigationService();
+  const isInFront = () => new NavigationService().currentRouteName === currentRouteName;
+  const made = await unanswered.follow(id, isInFront);
+  return made === undefined ? sent : { is: 'made', made: made as Made }; // What its own `find` has found.
+}
+
+/**
+ * Sends what costs money or points, once: a second press gets the outcome of the first. Without an answer the company's
+ * records are asked what became of it, for a quarter of a minute while the page waits and then wherever the customer is.
+ */
+export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
+  const { id } = change;
+  const sending =
+    (running.get(id) as Promise<Sent<Made>> | undefined) ?? // The same thing, so the same answer.
+    goThrough(change).catch((error): Sent<Made> => ({ is: 'refused', error }));
+  running.set(id, sending);
+  sending.then(() => running.get(id) === sending && running.delete(id));
+  return sending;
+}
+
+/**
+ * Sends what only sets something: a lock, a limit. It never waits for an earlier press, and the newest one counts: what
+ * became of the others neither `onEnd` nor the caller hears.
+ */
+export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>> {
+  const { id, find, onEnd } = change;
+  const own = {};
+  newest.set(id, own);
+  unanswered.drop(id);
+  let sent = await attempt(change);
+  if (newest.get(id) !== own) return { is: 'unknown' };
+  if (sent.is === 'unknown') {
+    showToast(OUTCOME_UNKNOWN);
+    const made = await find?.().catch(() => undefined);
+    if (newest.get(id) !== own) return sent;
+    if (made === undefined) {
+      remember(change);
+      return sent;
+    }
+    sent = { is: 'made', made };
+  }
+  onEnd?.(sent.is === 'made' ? sent.made : undefined);
+  return sent;
+}
