@@ -34,7 +34,7 @@ export function useLoanPayment(plan: LoanPlan) {
     if (!created) return;
     const { loan, terms } = created;
     setCreated(undefined);
-    if (how === 'cancel') return tellPageEnd('cancel');
+    if (how === 'cancel' || how === 'left') return tellPageEnd('cancel');
     if (typeof how === 'object') {
       toast.show('Something went wrong', 'long');
       sendErrorToFirebase(`Error in the payment page of a loan: ${how.code ?? ''} ${how.description}`);

@@ -38,7 +38,7 @@ export function useRentPayment() {
     if (!created) return;
     const { orderNo: orderId } = created;
     setCreated(null);
-    if (how === 'cancel') return;
+    if (how === 'cancel' || how === 'left') return;
     if (typeof how === 'object') {
       toast.show('Something went wrong', 'long');
       sendErrorToFirebase(`Error in the payment page of a rent: ${how.code ?? ''} ${how.description}`);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { openLink } from '../../../core/links/openLink';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { WebSession } from '../../../ui/web/WebSession';
@@ -6,8 +6,8 @@ import { type FirstPage, resultUrl } from './createOrderFormatter';
 
 const results = ['success', 'fail', 'cancel'] as const;
 
-/** By which address the gateway's page was left, or that it couldn't be had. */
-export type PageEnd = (typeof results)[number] | { code?: number; description: string };
+/** By which address the gateway's page led back, that a link or a message took it away, or that it couldn't be had. */
+export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
 /** Milliseconds. Who is still on a page by then isn't looking for a code any more: it leads nowhere. */
 const PATIENCE = 180_000;
@@ -16,7 +16,7 @@ interface GatewayPageProps {
   page: FirstPage;
   gateway: string;
   loader?: ReactNode;
-  /** The first one counts. That a page was left by "success" proves nothing: ask the company. */
+  /** Comes once, however the page ends. None of them proves that something was paid, or that nothing was. */
   onEnd: (end: PageEnd) => void;
 }
 
@@ -27,10 +27,21 @@ export function GatewayPage({ page, gateway, loader, onEnd }: GatewayPageProps) 
     const timer = setTimeout(() => setIsStuck(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
+  const isOver = useRef(false);
+  const end = (how: PageEnd) => {
+    if (isOver.current) return;
+    isOver.current = true;
+    onEnd(how);
+  };
+  const newestEnd = useRef(end);
+  useEffect(() => {
+    newestEnd.current = end;
+  });
   useEffect(() => {
     GLOBAL_DATA.isInAppPayment = true;
     return () => {
       GLOBAL_DATA.isInAppPayment = false;
+      newestEnd.current('left');
     };
   }, []);
 
@@ -42,11 +53,11 @@ export function GatewayPage({ page, gateway, loader, onEnd }: GatewayPageProps) 
       loader={loader}
       // Whole addresses count: a page may carry them in its query.
       endAt={(address) => results.find((result) => address === resultUrl(gateway, result)) ?? null}
-      onEnd={onEnd}
+      onEnd={end}
       onOtherLink={openLink}
-      onError={(description, code) => onEnd({ description, code })}
+      onError={(description, code) => end({ description, code })}
       closes={isStuck ? 'always' : 'whenFailed'}
-      onClose={() => onEnd({ description: 'The page was closed' })}
+      onClose={() => end({ description: 'The page was closed' })}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, QuorvelError, services } from '../../../core/errors/QuorvelError';
-import { isRefusal } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { renew } from '../../../core/requests/renew';
 import { emiReadings } from '../../emi/emiReadings';
 import { markOrdersOld } from '../../orders/orderLists';
@@ -69,7 +69,7 @@ async function visit(
   const end = await stage.visit(order);
   if (typeof end === 'object') return nobodyKnows(end.description, end.code);
   if (end === 'cancel') return { status: paymentStatus.CANCEL };
-  return end && askForOutcome();
+  return end && end !== 'left' ? askForOutcome() : undefined;
 }
 
 async function payOrder(order: OrderData, stage: PaymentStage): Promise<PaymentCompletionResult | undefined> {
