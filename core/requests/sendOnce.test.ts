@@ -85,3 +85,13 @@ test('of what is only set the newest press counts, and waits for no other', asyn
   expect(ended).toEqual(['by answer']);
   expect(requests(KEY)).toHaveLength(2);
 });
+
+test('what is set late is told, unless another press has come since', async () => {
+  answerNext({ key: KEY, status: 0, times: 2 });
+  expect(await sendNewest(change)).toEqual({ is: 'unknown' });
+  expect(await sendNewest(change)).toEqual({ is: 'unknown' });
+  booked = ['late'];
+  await sleep(100);
+  expect(ended).toEqual(['late']);
+  expect(toasts()).toEqual([OUTCOME_UNKNOWN, OUTCOME_UNKNOWN, change.texts.made]);
+});

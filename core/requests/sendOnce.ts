@@ -135,6 +135,7 @@ export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>
     if (newest.get(id) !== own) return sent;
     if (made === undefined) {
       remember(change);
+      unanswered.follow(id).catch(() => {});
       return sent;
     }
     sent = { is: 'made', made };
