@@ -57,6 +57,18 @@ test.each([
   expect(await rents.check(all)).toBeUndefined();
 });
 
+test('who waits hears what the company says on the way', async () => {
+  await pay();
+  words = ['wait', null, 'wait', 'paid'];
+  const heard: Word[] = [];
+  await rents.follow(
+    'r-1',
+    () => true,
+    (word) => heard.push(word),
+  );
+  expect(heard).toEqual(['wait', 'wait']);
+});
+
 test('nobody waits for ever, and still the end is told', async () => {
   await pay();
   expect(await rents.follow('r-1', () => true)).toBe('wait');
@@ -84,8 +96,11 @@ test.each<[Word | null, object | undefined]>([
 
 test('what was paid when the app ended is asked for after its next start, by its owner alone', async () => {
   await pay();
+  endSession();
+  // A page that goes with the session.
+  await rents.follow('r-1');
   signIn('c-1');
-  expect(await rents.check(all)).toMatchObject({ is: 'open', item: { id: 'r-1' } });
+  expect(await rents.check(all)).toMatchObject({ is: 'open', item: { id: 'r-1' }, state: 'wait' });
   signIn('c-2');
   expect(await rents.check(all)).toBeUndefined();
   signIn('c-1');

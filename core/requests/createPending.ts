@@ -6,6 +6,7 @@ import { useFocusEffect } from '../navigation/useFocusEffect';
 import { useNavigation } from '../navigation/useNavigation';
 import { duringSession } from '../session/duringSession';
 import { onSessionEnd } from '../session/endSession';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { customersRecord } from '../storage/customersRecord';
 import { createStore } from '../stores/createStore';
 import { pause, timeSince } from './patience';
@@ -42,7 +43,10 @@ interface Options<Item extends Pending, State> {
 }
 
 /** What became of something earlier that is the same as what the customer asks for now. */
-export type Earlier<Item, State> = { is: 'made'; item: Item; state: State } | { is: 'open'; item: Item };
+export type Earlier<Item, State> =
+  | { is: 'made'; item: Item; state: State }
+  /** `state`: what the company says, where it could be asked. */
+  | { is: 'open'; item: Item; state?: State };
 
 /** What nobody has paid on a gateway's page by then, in milliseconds, isn't paid any more. */
 export const UNPAID_ENDS_AFTER = 30 * 60 * 1000;
@@ -57,6 +61,8 @@ const A_WEEK = 7 * 24 * 60 * 60 * 1000;
 interface Waiting<State> {
   /** Then it shows what has come itself. */
   isInFront: () => boolean;
+  /** Each word on the way there. */
+  tell?: (state: State) => void;
   hear: (state: State | undefined) => void;
   fail: (error: unknown) => void;
 }
@@ -104,11 +110,14 @@ export function createPending<Item extends Pending, State>({
   const isOpen = (id: string) => getState().items.some((item) => item.id === id);
 
   /** What the phone has kept since an earlier start of the app. */
-  function readKept(): Promise<void> {
+  async function readKept(): Promise<void> {
+    // Nobody's, once a session has ended. The next one reads its own.
+    if (!GLOBAL_DATA.customerNo[0]) return;
     reading ??= (async () => {
       const kept = (await record?.read())?.items ?? [];
       const isMissing = ({ id, since }: Item) => !isOpen(id) && Date.now() - since < A_WEEK;
-      setState(({ items }) => ({ items: [...kept.filter(isMissing), ...items] }));
+      const missing = kept.filter(isMissing);
+      if (missing.length > 0) setState(({ items }) => ({ items: [...missing, ...items] }));
     })();
     return reading;
   }
@@ -158,6 +167,7 @@ export function createPending<Item extends Pending, State>({
       try {
         last = await ask(item);
         verdict = settle(item, last);
+        if (!verdict) for (const { tell } of asking.waiting) tell?.(last);
       } catch (error) {
         // A question without an answer says nothing.
         if (isSessionExpired(error)) throw error;
@@ -194,15 +204,20 @@ export function createPending<Item extends Pending, State>({
 
     /**
      * For a page that waits: the company's word once it is clear, or the last one after a quarter of a minute. The
-     * questions go on after that. Who isn't `isInFront` by the end reads it wherever they are.
+     * questions go on after that. Who isn't `isInFront` by the end reads it wherever they are. `tell` hears what the
+     * company says on the way.
      */
-    async follow(id: string, isInFront: () => boolean = () => false): Promise<State | undefined> {
+    async follow(
+      id: string,
+      isInFront: () => boolean = () => false,
+      tell?: (state: State) => void,
+    ): Promise<State | undefined> {
       await readKept();
       const item = getState().items.find((each) => each.id === id);
       if (!item) return undefined;
       const running = askings.get(id);
       const asking = running && !running.hasAnswered ? running : beginToAsk(item);
-      return new Promise((hear, fail) => asking.waiting.push({ isInFront, hear, fail }));
+      return new Promise((hear, fail) => asking.waiting.push({ isInFront, tell, hear, fail }));
     },
 
     /**
@@ -215,15 +230,16 @@ export function createPending<Item extends Pending, State>({
         getState()
           .items.filter(isSame)
           .map(async (item): Promise<Earlier<Item, State> | undefined> => {
+            let state: State | undefined;
             try {
-              const state = await ask(item);
+              state = await ask(item);
               const verdict = settle(item, state, true);
               if (verdict === 'made') return { is: 'made', item, state };
               if (verdict) return undefined;
             } catch (error) {
               if (isSessionExpired(error)) throw error;
             }
-            return { is: 'open', item };
+            return { is: 'open', item, state };
           }),
       );
       return earlier.find((each) => each?.is === 'made') ?? earlier.find((each) => each !== undefined);
