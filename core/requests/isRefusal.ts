@@ -15,6 +15,8 @@ export const wasNeverSent = (error: unknown): boolean =>
 /** Whether the company has said no. Without an answer, or after a fault of its own, it may have done what was asked. */
 export function isRefusal(error: unknown): boolean {
   if (wasNeverSent(error)) return true;
+  // An order that the company declines, in an answer of status 200.
+  if (error instanceof QuorvelError && error.name === errorNames.VelocityDeclined) return true;
   const status = statusOf(error);
   return status !== undefined && status >= 300 && status < 500;
 }
