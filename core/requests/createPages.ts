@@ -95,6 +95,9 @@ export function createPages<Row, Question>({ request, idOf }: Options<Row, Quest
 
     markOld: () => setState({ isOld: true }),
 
+    /** Something changed, and the app knows how: the rows keep their places. */
+    change: (update: (row: Row) => Row) => setState(({ rows }) => ({ rows: rows?.map(update) })),
+
     /** For code that isn't drawn. */
     known: getState,
 
