@@ -16,10 +16,11 @@ const choicesOf = (ends: Ends<unknown>) =>
 
 const ends: Ends<OrderWay> = {
   pay: { text: 'Pay', way: 'paid', result: 'success' },
-  open: { text: 'The bank takes its time', result: 'success' },
+  wait: { text: 'The bank takes its time', way: 'waiting', result: 'success' },
   refund: { text: 'Pay, but it is sold out', way: 'refunded', result: 'success' },
   refuse: { text: 'The bank refuses', way: 'failed', result: 'fail' },
-  cancel: { text: 'Cancel', result: 'cancel' },
+  // The company closes at once what nobody has paid.
+  cancel: { text: 'Cancel', way: 'failed', result: 'cancel' },
 };
 
 paymentPages.get('/gateway/:order', (c) => {

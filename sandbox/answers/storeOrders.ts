@@ -26,12 +26,16 @@ import { POINT_VALUE, savedCards } from './storePayment';
 
 /** What becomes of an order, question by question; the last step stays. */
 const ways = {
+  /** Nobody has paid it yet. */
   open: [['INITIATE', 'PENDING']],
+  /** The bank takes its time. */
+  waiting: [['INITIATE', 'PENDING']],
   paid: [
     ['INITIATE', 'SUCCESS'],
     ['PURCHASED', 'PENDING'],
     ['PURCHASED', 'SUCCESS'],
   ],
+  /** The bank has refused, or the company has closed what nobody paid. */
   failed: [['INITIATE', 'FAIL']],
   refunded: [
     ['INITIATE', 'SUCCESS'],
@@ -123,6 +127,12 @@ export const findOrder = (orderNo: string) =>
     .map((person) => ({ person, order: ordersOf(person).find((each) => each.orderNo === orderNo) }))
     .find(({ order }) => order);
 
+/** So long the company waits for a payment. */
+const OPEN_FOR = 15 * 60_000;
+
+const wayOf = ({ way, createdAt }: StoreOrder): OrderWay =>
+  way === 'open' && Date.now() - createdAt > OPEN_FOR ? 'failed' : way;
+
 /** Under which statements list it. */
 function categoryOf({ service, body }: StoreOrder): string {
   if (service !== 'BILL') return textAt('planId', body) ? 'Media' : 'Shopping';
@@ -133,7 +143,11 @@ function categoryOf({ service, body }: StoreOrder): string {
 /** The gateway's word on an order. It counts once. What a UPI app pays comes from a bank account, not from the card. */
 export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | 'bank' = 'card'): void {
   const { person, order } = findOrder(orderNo) ?? {};
-  if (!person || order?.way !== 'open') return;
+  if (!person || !order) return;
+  const before = wayOf(order);
+  // What a UPI app pays into a closed order goes back.
+  if (before === 'failed' && paidFrom === 'bank') order.way = 'returned';
+  if (before !== 'open' && before !== 'waiting') return;
   order.way = way;
   order.asked = 0;
   if (way !== 'paid' && way !== 'refunded') return;
@@ -148,9 +162,10 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   order.transactionId = transactionId;
 }
 
-/** What couldn't be delivered is paid back. */
+/** What waited is paid, and what couldn't be delivered is paid back. */
 onBankDay((person) => {
   for (const order of ordersOf(person)) {
+    if (order.way === 'waiting') settleOrder(order.orderNo, 'paid');
     if (order.way !== 'refunded') continue;
     order.way = 'returned';
     book(person, {
@@ -164,11 +179,9 @@ onBankDay((person) => {
 });
 
 /** An order as it stands, in the company's book. */
-export function bookedOrder(
-  person: Person,
-  { way, asked, body, points: _, transactionId: _id, service, ...order }: StoreOrder,
-): OrderRecord {
-  const steps = ways[way];
+export function bookedOrder(person: Person, ordered: StoreOrder): OrderRecord {
+  const { way: _way, asked, body, points: _, transactionId: _id, service, ...order } = ordered;
+  const steps = ways[wayOf(ordered)];
   const step = steps[Math.min(asked, steps.length - 1)];
   const bought = { ...order, itemNo: order.itemNo ?? '', step };
   if (service === 'PHYSICAL_GOODS') {
