@@ -50,9 +50,8 @@ export default function AddressForm() {
     run(async () => {
       const address = Object.fromEntries((fields ?? []).map((field) => [field.key, textOf(field).trim()]));
       try {
-        if (edited) await updateAddress({ ...edited, ...address });
-        else await addNewAddress(address);
-        return navigation.leave;
+        const isSaved = edited ? updateAddress({ ...edited, ...address }) : addNewAddress(address);
+        if (await isSaved) return navigation.leave;
       } catch (error) {
         tellFailure(error, {}, 'Please try after sometime', 'long');
       }

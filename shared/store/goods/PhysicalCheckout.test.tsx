@@ -4,7 +4,7 @@ import { addressesOf } from '../../../sandbox/answers/storeAddresses';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import type { OrderData } from '../payment/orderBody';
-import { addNewAddress, addresses, setDefaultAddress } from './addresses';
+import { addNewAddress, addresses, deliverTo } from './addresses';
 import { addressText } from './addressText';
 import PhysicalCheckout from './PhysicalCheckout';
 
@@ -42,7 +42,7 @@ test('goods go to the address that was chosen, or there is no order', async () =
   expect(requests('setDefaultAddress')).toHaveLength(0);
 
   await choose(/Sahyadri Tower/);
-  answerNext({ key: 'setDefaultAddress', status: 500 });
+  answerNext({ key: 'setDefaultAddress', status: 400 });
   await buy();
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
   expect(decided).toEqual([]);
@@ -99,16 +99,16 @@ test('a lost answer tells nothing: the list says what the default is', async () 
   await signInAs('asha');
   await addresses.read();
   answerNext({ key: 'setDefaultAddress', isLost: true });
-  await setDefaultAddress('shipping', 13);
+  expect(await deliverTo(13)).toBe(true);
   answerNext({ key: 'setDefaultAddress', status: 0 });
-  await expect(setDefaultAddress('shipping', 12)).rejects.toThrow();
+  expect(await deliverTo(12)).toBe(false);
 });
 
 test('an address isn’t taken for saved because there are others that nobody had read', async () => {
   await signInAs('asha');
   answerNext({ key: 'addNewAddress', status: 0 });
-  await expect(addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).rejects.toThrow();
-  expect(show).not.toHaveBeenCalled();
+  expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);
+  expect(show).not.toHaveBeenCalledWith('Address added successfully', 'long');
 });
 
 test.each([

@@ -20,7 +20,7 @@ import { useCheckout } from '../checkout/useCheckout';
 import { useEarnedPoints } from '../checkout/useEarnedPoints';
 import type { StepProps } from '../payment/PaymentFlow';
 import { StoreCard } from '../StoreCard';
-import { addresses, setDefaultAddress } from './addresses';
+import { addresses, deliverTo } from './addresses';
 import { ChooseFromEMI } from './ChooseFromEMI';
 import { DeliveryCard } from './DeliveryCard';
 import { DeliveryDetails } from './DeliveryDetails';
@@ -48,8 +48,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
       const decided = getOrderCreationData(choice);
       try {
         // The order takes the default address, and knows no other.
-        await setDefaultAddress('shipping', selectedId);
-        getNextState(decided);
+        if (await deliverTo(selectedId)) getNextState({ ...decided, addressId: selectedId });
       } catch (error) {
         tellFailure(error, {}, 'Please try after sometime', 'long');
       }

@@ -1,11 +1,11 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService, type RequestOptions } from '../../../core/requests/APIService';
+import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { isRefusal } from '../../../core/requests/isRefusal';
+import { type Sent, sendNewest, sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { GOODS } from './productDetails';
@@ -45,56 +45,87 @@ export const addresses = createReading({
 
 export const isEditable = ({ source }: StoreAddress): boolean => source === GOODS;
 
-/** Rejects where it wasn't made. One without an answer may have been: then the list tells. */
-async function change(
-  url: string,
-  options: RequestOptions<unknown>,
-  holds: (now: StoreAddress[]) => boolean = () => false,
-): Promise<void> {
-  try {
-    await new APIService(url, options).sendRequest();
-  } catch (error) {
-    if (isRefusal(error) || !holds(await addresses.readAgain().catch(() => []))) throw error;
-  }
+const save = (url: string, method: 'POST' | 'PUT', address: object) => () =>
+  new APIService(url, {
+    method,
+    body: { service: GOODS, registered: false, ...address },
+    validator(answer): unknown {
+      if (needed(flagAt('success', answer), 'success')) return answer;
+      throw createQuorvelError('The address was refused', services.VynStore, errorNames.LogicFailed);
+    },
+  }).sendRequest();
+
+/** In every field that was given. */
+const isLike = (address: object) => (each: StoreAddress) =>
+  Object.keys(address).every((field) => idAt(field, each) === idAt(field, address));
+
+/** Rejects what was refused. False: nobody knows yet, and the customer has read that. */
+function wasMade(sent: Sent<unknown>): boolean {
+  if (sent.is === 'refused') throw sent.error;
+  return sent.is === 'made';
 }
 
-function successValidator(answer: unknown): void {
-  if (!needed(flagAt('success', answer), 'success'))
-    throw createQuorvelError('The address was refused', services.VynStore, errorNames.LogicFailed);
-}
-
-async function tellSaved(text: string): Promise<void> {
+/** The list has it by then. */
+async function tellSaved(sent: Sent<unknown>, text: string): Promise<boolean> {
+  if (!wasMade(sent)) return false;
   toast.show(text, 'long');
   await addresses.readAgain().catch(() => {});
+  return true;
 }
 
-/** `address`: the fields of its form. Once this resolves the new one stands in the list. */
-export async function addNewAddress(address: object): Promise<void> {
-  const before = addresses.known();
-  const { customerNo } = GLOBAL_DATA;
-  const body = { service: GOODS, source: GOODS, registered: false, ...address, customerNo: customerNo[0] };
-  const options = { method: 'POST', body, validator: successValidator };
-  await change(API_URLS.addNewAddress, options, (now) => before !== undefined && now.length > before.length);
-  await tellSaved('Address added successfully');
+/** `address`: the fields of its form. */
+export async function addNewAddress(address: object): Promise<boolean> {
+  const made = 'Address added successfully';
+  const before = await addresses.get().catch(() => undefined);
+  const isNew = ({ id }: StoreAddress) => !before?.some((each) => each.id === id);
+  const sent = await sendOnce<unknown>({
+    id: `address ${JSON.stringify(address)}`,
+    send: save(API_URLS.addNewAddress, 'POST', {
+      source: GOODS,
+      ...address,
+      customerNo: GLOBAL_DATA.customerNo[0],
+    }),
+    find: before && (async () => (await addresses.readAgain()).filter(isNew).find(isLike(address))),
+    texts: { made, notMade: 'Your address wasn’t added' },
+  });
+  return tellSaved(sent, made);
 }
 
-export async function updateAddress(address: StoreAddress): Promise<void> {
-  const body = { service: GOODS, registered: false, ...address };
-  await change(API_URLS.updateAddress, { method: 'PUT', body, validator: successValidator }, (now) =>
-    now.some((each) => Object.keys(address).every((field) => each[field] === address[field])),
-  );
-  await tellSaved('Address updated successfully');
+export async function updateAddress(address: StoreAddress): Promise<boolean> {
+  const made = 'Address updated successfully';
+  const sent = await sendNewest<unknown>({
+    id: `address ${address.id}`,
+    send: save(API_URLS.updateAddress, 'PUT', address),
+    find: async () => (await addresses.readAgain()).find(isLike(address)),
+    texts: { made, notMade: 'Your address wasn’t changed' },
+  });
+  return tellSaved(sent, made);
 }
 
 export async function deleteAddress(id: number): Promise<void> {
   const others = (list: StoreAddress[]) => list.filter((each) => each.id !== id);
-  const url = `${API_URLS.deleteAddress}/${id}/delete`;
-  await change(url, { method: 'DELETE' }, (now) => others(now).length === now.length);
-  addresses.change(others);
+  const sent = await sendNewest<unknown>({
+    id: `address ${id}`,
+    send: () => new APIService(`${API_URLS.deleteAddress}/${id}/delete`, { method: 'DELETE' }).sendRequest(),
+    find: async () => (await addresses.readAgain()).every((each) => each.id !== id) || undefined,
+  });
+  if (wasMade(sent)) addresses.change(others);
 }
 
 /** Goods travel to the one that is the default for shipping when the order is made. */
-export const setDefaultAddress = (type: 'shipping' | 'billing', id: number): Promise<void> =>
-  change(`${API_URLS.setDefaultAddress}?addressId=${id}&type=${type}`, { method: 'POST' }, (now) =>
-    now.some((each) => each.id === id && each[`${type}Address`] === true),
-  );
+export const setDefaultAddress = (type: 'shipping' | 'billing', id: number): Promise<unknown> =>
+  new APIService(`${API_URLS.setDefaultAddress}?addressId=${id}&type=${type}`, {
+    method: 'POST',
+  }).sendRequest();
+
+/** Whether what is ordered now goes there. */
+export async function deliverTo(id: number): Promise<boolean> {
+  const sent = await sendNewest<unknown>({
+    id: 'delivery address',
+    send: () => setDefaultAddress('shipping', id),
+    find: async () =>
+      (await addresses.readAgain()).find((each) => each.id === id && each.shippingAddress === true),
+    texts: { made: 'Your delivery address is set', notMade: 'Your delivery address isn’t set' },
+  });
+  return wasMade(sent);
+}
