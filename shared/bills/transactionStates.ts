@@ -14,7 +14,8 @@ const statesOf = (what: string, done: string): Readonly<Record<string, Transacti
   INITIATE_PENDING: {
     tone: 'open',
     description: 'Payment pending',
-    noteDescription: `Your bank has not confirmed the payment yet. ${PAID_ONCE}`,
+    noteDescription:
+      'Your bank has not confirmed the payment yet. If you have paid, there is no need to pay again.',
   },
   INITIATE_SUCCESS: {
     tone: 'open',

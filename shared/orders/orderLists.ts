@@ -1,3 +1,4 @@
+import { getDefinedKeysFromData } from '../../core/helpers/lookups';
 import { createPages } from '../../core/requests/createPages';
 import { renewPastBills } from '../bills/pastBills';
 import { getOrderList, type OrderMonth } from './getOrderList';
@@ -40,6 +41,13 @@ export const planOrders = createPages({
   request: (_all: 'all', page) => getOrderList('FACILITIES', { page }),
   idOf,
 });
+
+/** An order's own page has read it anew: the lists say the same of it. */
+export function showInLists(order: Order): void {
+  const now = getDefinedKeysFromData(order, ['tags', 'stage', 'status']);
+  for (const list of [storeOrders, billOrders, planOrders])
+    list.change((row) => (row.orderNo === order.orderNo ? { ...row, ...now } : row));
+}
 
 /** Something was bought, paid or given back: whoever looks at a list next sees it. */
 export function markOrdersOld(): void {

@@ -8,11 +8,6 @@ import { fetchBill } from '../bbps/fetchBill';
 import { startBill } from '../bbps/useBBPSStore';
 import BBPSPayment from './BBPSPayment';
 
-// Nobody waits for the pauses between the questions after an order.
-jest.mock('../../../core/helpers/sleep', () => ({
-  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms === 2000 ? 0 : ms)),
-}));
-
 type ViewProps = import('react-native-webview').WebViewProps;
 let mockView: ViewProps | undefined;
 jest.mock('react-native-webview', () => ({
@@ -100,7 +95,9 @@ test('what stands on the page is paid, once, also when another bill is begun mea
 test.each<['success' | 'fail' | 'cancel', OrderWay, string, isLeft: boolean]>([
   ['success', 'open', 'Payment pending', true],
   ['fail', 'failed', 'Payment failed', false],
-  ['cancel', 'open', 'Nothing was paid.', false],
+  ['cancel', 'failed', 'Nothing was paid.', false],
+  // In a UPI app, before the customer came back.
+  ['cancel', 'paid', 'Bill paid', true],
 ])('a payment that ends with %s while it is %s', async (result, way, text, isLeft) => {
   const person = await open();
   await pay('Pay ₹ 253.54');
@@ -124,15 +121,15 @@ test('a refusal is told in the company’s words, a lost order in ours', async (
   await screen.findByText(/We couldn’t start your payment/);
 });
 
-test('a payment page that breaks off leaves the outcome open, and leads to the bills', async () => {
-  await open();
+test('a payment page that breaks off leaves the outcome open, until the company knows it', async () => {
+  const person = await open();
   await pay('Pay ₹ 253.54');
   await act(async () =>
     mockView?.onError?.({
       nativeEvent: { code: -2, description: 'Lost', url: 'https://bank.example' },
     } as never),
   );
-  await screen.findByText('We don’t know yet whether this is paid');
-  press('See My Bills');
-  await screen.findByText('OrderHistory');
+  await screen.findByText('Payment pending');
+  settleOrder(ordersOf(person)[0].orderNo, 'paid');
+  await screen.findByText('Bill paid');
 });

@@ -1,13 +1,12 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
-import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { network } from '../../../platform/network';
-import { type BillSummary, getOrderDetailsText } from '../../../shared/bills/order/billSummary';
+import type { BillSummary } from '../../../shared/bills/order/billSummary';
 import type { CardConsent } from '../../../shared/store/checkout/TokenizeCard';
 import { InAppPayment, type InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
-import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
+import { openOrders } from '../../../shared/store/payment/openOrders';
 import { type BillOutcome, billOutcomeOf, mayBePaid } from './billOutcome';
 import { OrderStatusModal } from './OrderStatusModal';
 
@@ -53,13 +52,12 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
   const { run } = useTask();
   const [wanted, setWanted] = useState<BillSummary>({});
   const [outcome, setOutcome] = useState<BillOutcome | null>(null);
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const orderNo = outcome?.is === 'order' ? outcome.order.orderNo : undefined;
+  // What the dialog calls pending has come to its end.
+  openOrders.useEnd(
+    ({ id }) => id === orderNo,
+    (order) => setOutcome(billOutcomeOf(order)),
+  );
 
   const pay = ({ summary, category, subCategory, amount, bill, consent }: BillOrder) =>
     run(async () => {
@@ -79,19 +77,13 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
     });
   useImperativeHandle(ref, () => ({ pay }));
 
-  const end = (result: PaymentCompletionResult) => {
-    setOutcome(billOutcomeOf(result));
-    // The page was left meanwhile, and its dialog with it.
-    if (isGone.current)
-      showToast(`Your payment for ${getOrderDetailsText(wanted).first} has ended. See My Purchases.`);
-  };
   const close = () => {
     setOutcome(null);
     if (outcome && mayBePaid(outcome)) navigation.navigate(returnScreen);
   };
   return (
     <>
-      <InAppPayment ref={payment} onCompletionHandler={end} />
+      <InAppPayment ref={payment} onCompletionHandler={(result) => setOutcome(billOutcomeOf(result))} />
       <OrderStatusModal outcome={outcome} wanted={wanted} returnScreen={returnScreen} onClose={close} />
     </>
   );

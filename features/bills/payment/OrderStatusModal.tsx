@@ -51,10 +51,6 @@ export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: Ord
       comingFrom: returnScreen,
     });
   };
-  const lookAtBills = () => {
-    onClose();
-    navigation.navigate('OrderHistory', { isBillsSelected: true, returnScreen });
-  };
   return (
     <Dialog
       isVisible={outcome !== null}
@@ -69,7 +65,6 @@ export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: Ord
         foot={
           <View style={styles.foot}>
             {order && <VynButton text="View Details" onPress={viewDetails} />}
-            {shown?.is === 'unknown' && <VynButton text="See My Bills" onPress={lookAtBills} />}
             <VynButton text="Close" {...tinted} onPress={onClose} />
           </View>
         }
@@ -90,17 +85,13 @@ export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: Ord
 const words = {
   cancelled: { title: 'Payment cancelled', text: 'Nothing was paid.' },
   refused: { title: 'Nothing was paid', text: '' },
-  unknown: {
-    title: 'We don’t know yet whether this is paid',
-    text: 'The payment page was interrupted. Please look at your bills before you pay again.',
-  },
 };
 
 function WithoutOrder({ outcome }: { outcome: Exclude<BillOutcome, { is: 'order' }> }) {
   const { title, text } = words[outcome.is];
   return (
     <View style={styles.content}>
-      <StatusMark isGood={outcome.is === 'unknown' ? null : false} size={48} />
+      <StatusMark isGood={false} size={48} />
       <VynText size="s" fontStyle="bold" accessibilityRole="header">
         {title}
       </VynText>

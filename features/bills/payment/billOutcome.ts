@@ -8,21 +8,19 @@ export type BillOutcome =
   /** On the gateway's page. */
   | { is: 'cancelled' }
   /** There is no order, so that no money can have moved. */
-  | { is: 'refused'; message: string }
-  | { is: 'unknown' };
+  | { is: 'refused'; message: string };
 
-export function billOutcomeOf(result: PaymentCompletionResult): BillOutcome {
+/** Null where there is nothing to say: after the end of a session the app's own dialog asks to sign in again. */
+export function billOutcomeOf(result: PaymentCompletionResult): BillOutcome | null {
   if (result.errorType === 'API_ERROR') {
     const message = whyNotOrdered(result.data);
-    return message ? { is: 'refused', message } : { is: 'unknown' };
+    return message ? { is: 'refused', message } : null;
   }
   if (result.status === 'CANCEL') return { is: 'cancelled' };
   const order = 'stage' in result ? orderOf(result) : undefined;
-  return order ? { is: 'order', order } : { is: 'unknown' };
+  return order ? { is: 'order', order } : null;
 }
 
 /** Whether who pays once more may pay twice. */
-export function mayBePaid(outcome: BillOutcome): boolean {
-  if (outcome.is === 'unknown') return true;
-  return outcome.is === 'order' && outcome.order.status !== 'FAIL' && outcome.order.stage !== 'REFUND';
-}
+export const mayBePaid = (outcome: BillOutcome): boolean =>
+  outcome.is === 'order' && outcome.order.status !== 'FAIL' && outcome.order.stage !== 'REFUND';

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { openLink } from '../../../core/links/openLink';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { TransactionDetailType } from '../../../shared/orders/TransactionDetailType';
 import { InAppPayment, type InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
@@ -42,7 +41,6 @@ const points = pointsOffer('STORE');
 function Payment({ plan }: { plan: PlanToBuy }) {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
-  const isGone = useRef(false);
   const offer = points.use((state) => state.data);
   const [isLoading, setIsLoading] = useState(true);
   const [isOn, setIsOn] = useState(true);
@@ -50,14 +48,10 @@ function Payment({ plan }: { plan: PlanToBuy }) {
   const shownNote = useLast(note);
 
   useEffect(() => {
-    isGone.current = false;
     EventLogger.pageEvent({ pageName: 'SubscriptionPayment' });
     // The balance may have changed since it was asked for elsewhere.
     points.forget();
     points.refresh().then(() => setIsLoading(false));
-    return () => {
-      isGone.current = true;
-    };
   }, []);
 
   const config = rewardConfigOf(plan, offer);
@@ -69,11 +63,6 @@ function Payment({ plan }: { plan: PlanToBuy }) {
   const arePointsUsed = config.eligibleForRewards && isOn;
 
   const end = (result: PaymentCompletionResult) => {
-    if (isGone.current) {
-      // The page was left meanwhile, and with it the place to say more.
-      showToast(`Your payment for ${plan.merchantName} has ended. See My Purchases.`);
-      return;
-    }
     const { orderNo } = result;
     if (!orderNo) return setNote(noteOf(result));
     EventLogger.actionEvent({ action: 'Order completed', pageName, orderNo });

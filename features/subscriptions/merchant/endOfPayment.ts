@@ -16,7 +16,7 @@ export function noteOf(result: PaymentCompletionResult): PaymentNote | null {
   if (result.errorType !== 'API_ERROR')
     return {
       title: 'We don’t know yet whether this is paid',
-      text: 'The payment page was interrupted. Please look at your purchases before you pay again.',
+      text: 'We’re checking. Please look at your purchases before you pay again.',
       isOpen: true,
     };
   const text = whyNotOrdered(result.data);

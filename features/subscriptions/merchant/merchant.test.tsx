@@ -116,7 +116,7 @@ test('what was refused is said on the payment page, which stays', async () => {
   press('Close');
 
   // With points the order itself moves something: without an answer nobody may pay once more.
-  answerNext({ key: 'createOrder', isLost: true });
+  answerNext({ key: 'createOrder', status: 0 });
   press('Proceed to Pay');
   await screen.findByText('We don’t know yet whether this is paid');
   press('See My Purchases');

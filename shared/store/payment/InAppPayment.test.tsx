@@ -3,20 +3,18 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { settings } from '../../../core/settings';
 import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
+import type { Person } from '../../../sandbox/records/person';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { storeOrders } from '../../orders/orderLists';
 import { balances } from '../../repayment/balances';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { closesAfter } from '../../upi/payment/getWayBack';
+import { pointsOffer } from '../points/pointsOffer';
 import { InAppPayment, type InAppPaymentHandle } from './InAppPayment';
 import type { PaymentCompletionResult, PaymentFlowOptions } from './PaymentFlow';
-
-// Nobody waits for the pauses between the questions after an order.
-jest.mock('../../../core/helpers/sleep', () => ({
-  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms === 2000 ? 0 : ms)),
-}));
 
 type ViewProps = import('react-native-webview').WebViewProps;
 let mockView: ViewProps | undefined;
@@ -38,6 +36,9 @@ const giftCard = {
   customerRecipient: { name: 'Ravi' },
 } satisfies PaymentFlowOptions;
 const atOnce = { ...giftCard, sequence: undefined };
+
+const say = jest.spyOn(toast, 'show');
+beforeEach(() => say.mockClear());
 
 async function openHost(name = 'asha') {
   const person = await signInAs(name);
@@ -73,7 +74,7 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
     requests()
       .slice(before)
       .map(({ key }) => key),
-  ).toEqual(['createOrder']);
+  ).toEqual(['getOrderList', 'createOrder']);
   expect(GLOBAL_DATA.isInAppPayment).toBe(true);
   expect(pressBack()).toBe(true);
   const [order] = ordersOf(person);
@@ -114,12 +115,15 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   expect(pressBack()).toBe(false);
 });
 
-test.each<[end: 'success' | 'fail', way: OrderWay, told: object]>([
+test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   ['success', 'open', { stage: 'INITIATE', status: 'PENDING' }],
   ['fail', 'failed', { stage: 'INITIATE', status: 'FAIL' }],
   // The page may say "failed" where the money has arrived.
   ['fail', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
   ['success', 'refunded', { stage: 'REFUND', status: 'PENDING' }],
+  // In a UPI app, from which the customer came back to "Cancel".
+  ['cancel', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
+  ['cancel', 'waiting', { stage: 'INITIATE', status: 'PENDING' }],
 ])('after "%s" the company’s word counts: %s', async (how, way, expected) => {
   const { told, start, person } = await openHost();
   await start(atOnce);
@@ -129,13 +133,13 @@ test.each<[end: 'success' | 'fail', way: OrderWay, told: object]>([
   await waitFor(() => expect(told).toMatchObject([expected]));
 });
 
-test('a cancelled payment is told at once, and the next one begins anew', async () => {
+test('a payment that was cancelled and closed is told as such, and the next one begins anew', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
+  settleOrder(ordersOf(person)[0].orderNo, 'failed');
   await end('cancel');
-  expect(told).toEqual([{ status: 'CANCEL' }]);
-  expect(requests('getOrderDetails')).toHaveLength(0);
+  await waitFor(() => expect(told).toEqual([{ status: 'CANCEL' }]));
 
   await start({ ...atOnce, amount: 500 });
   await waitFor(() => expect(ordersOf(person)).toHaveLength(2));
@@ -211,19 +215,19 @@ test.each<[string, object, string]>([
 
 test('a page that doesn’t come, or that has to be closed, leaves open whether money has moved', async () => {
   const { told, start } = await openHost();
-  const failed = (data: object) => ({ status: 'ERROR', errorType: 'WEB_LOAD_ERROR', data });
+  const open = { stage: 'INITIATE', status: 'PENDING' };
   await start(atOnce);
   await gateway();
   await act(async () =>
     mockView?.onError?.({ nativeEvent: { code: -2, description: 'No network' } } as never),
   );
-  expect(told).toEqual([failed({ code: -2, description: 'No network' })]);
+  await waitFor(() => expect(told).toMatchObject([open]));
 
-  await start(atOnce);
+  await start({ ...atOnce, itemNo: '102' });
   await screen.findByText('Initializing your payment...');
   await act(async () => mockView?.onHttpError?.({} as never));
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  await waitFor(() => expect(told[1]).toEqual(failed({ description: 'The page was closed' })));
+  await waitFor(() => expect(told).toMatchObject([open, open]));
 });
 
 test('a gateway’s page that leads nowhere can be left after a while', async () => {
@@ -237,7 +241,7 @@ test('a gateway’s page that leads nowhere can be left after a while', async ()
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   jest.useRealTimers();
-  await waitFor(() => expect(told).toMatchObject([{ errorType: 'WEB_LOAD_ERROR' }]));
+  await waitFor(() => expect(told).toMatchObject([{ stage: 'INITIATE', status: 'PENDING' }]));
 });
 
 test('a link to a UPI app opens that, and the page stays', async () => {
@@ -269,15 +273,68 @@ test('whoever leaves while the payment is checked still hears its end', async ()
   await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', status: 'SUCCESS' }]));
 });
 
-test('whoever leaves the gateway’s page sees balances that were asked for again', async () => {
-  const { told, start, navigation } = await openHost();
+test('what was paid on a page that a link took away is told elsewhere, with new balances', async () => {
+  const { start, person, navigation } = await openHost();
   await balances.get();
   await start(atOnce);
   await gateway();
+  settleOrder(ordersOf(person)[0].orderNo, 'paid');
   act(() => navigation.goBack());
   expect(GLOBAL_DATA.isInAppPayment).toBe(false);
+  await waitFor(() => expect(say).toHaveBeenCalledWith('Your gift card of ₹ 2,000: paid', 'long'));
   await waitFor(() => expect(requests('balanceDetails')).toHaveLength(2));
-  expect(told).toEqual([]);
+});
+
+test('what is paid in another app while its page is open closes that page', async () => {
+  const { told, start, person } = await openHost();
+  await start(atOnce);
+  await gateway();
+  settleOrder(ordersOf(person)[0].orderNo, 'paid', 'bank');
+  await act(async () => phone.send('appState', 'background'));
+  await act(async () => phone.send('appState', 'active'));
+  await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', status: 'SUCCESS' }]));
+  expect(say).not.toHaveBeenCalled();
+});
+
+describe('whoever buys the same again after the app was closed on the gateway’s page', () => {
+  const buyAgain = async (way: OrderWay, more: object = {}) => {
+    const first = await openHost();
+    await first.start(atOnce);
+    await gateway();
+    const [{ orderNo }] = ordersOf(first.person);
+    screen.unmount();
+    const next = await openHost();
+    settleOrder(orderNo, way);
+    await next.start({ ...atOnce, amount: 500, ...more });
+    return { ...next, orderNo };
+  };
+  const ordered = (person: Person) => ordersOf(person).map(({ payeeAmount }) => payeeAmount);
+
+  test('gets to what was paid, with its own sum', async () => {
+    const { told, person, orderNo } = await buyAgain('paid');
+    await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', orderNo, netAmount: 2000 }]));
+    expect(ordered(person)).toEqual([2000]);
+  });
+
+  test.each([
+    ['Wait for it', [2000]],
+    ['Pay again', [2000, 500]],
+  ])('decides while the bank takes its time: %s', async (answer, expected) => {
+    const { told, person, orderNo } = await buyAgain('waiting');
+    fireEvent.press(await screen.findByRole('button', { name: answer }));
+    if (expected.length > 1) await gateway();
+    else await waitFor(() => expect(told).toMatchObject([{ stage: 'INITIATE', orderNo }]));
+    expect(ordered(person)).toEqual(expected);
+  });
+
+  test.each<[string, OrderWay, object]>([
+    ['after the company has closed it', 'failed', {}],
+    ['for somebody else', 'waiting', { customerRecipient: { name: 'Meera', mobileNumber: '9876500001' } }],
+  ])('is held up by nothing %s', async (_, way, more) => {
+    const { person } = await buyAgain(way, more);
+    await gateway();
+    expect(ordered(person)).toEqual([2000, 500]);
+  });
 });
 
 test('the checkout is left without an order and without a word', async () => {
@@ -301,6 +358,31 @@ test('points that pay everything need no gateway', async () => {
   expect(person.rewardPoints).toBe(2600);
 });
 
+test.each([
+  ['its answer is lost', { isLost: true }],
+  // The second one is refused: the points are gone.
+  ['the phone sends it twice', { isRepeated: true }],
+])('an order that points have paid is found although %s', async (_, answer) => {
+  const { told, start, person } = await openHost();
+  await pointsOffer('PHYSICAL_GOODS').get();
+  answerNext({ key: 'createOrder', ...answer });
+  const goods = { flowType: 'PAYMENT', service: 'PHYSICAL_GOODS', itemNo: '203', amount: 1000 } as const;
+  await start({ ...goods, payWithRewardPoints: 4000 });
+  await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', netAmount: 0 }]));
+  expect(ordersOf(person)).toHaveLength(1);
+  expect(person.rewardPoints).toBe(200);
+});
+
+test('an order with points that shows nowhere is told as not made, after a minute', async () => {
+  const { told, start } = await openHost();
+  answerNext({ key: 'createOrder', status: 0 });
+  await start({ ...atOnce, payWithRewardPoints: 800 });
+  await waitFor(() => expect(told).toMatchObject([unknown]));
+  await waitFor(() =>
+    expect(say).toHaveBeenLastCalledWith('Your gift card of ₹ 2,000: not ordered.', 'long'),
+  );
+});
+
 test('a locked card is refused in the bank’s words', async () => {
   const { told, start } = await openHost('divya');
   await start(atOnce);
@@ -317,19 +399,22 @@ test('an expired session is the dialog’s affair', async () => {
   expect(useSessionExpiry.getState().isExpired).toBe(true);
 });
 
-test('a debit that needs a second proof', async () => {
+test.each<['success' | 'cancel', waits: boolean, told: string]>([
+  ['success', false, 'SUCCESS'],
+  ['success', true, 'PENDING'],
+  ['cancel', false, 'SUCCESS'],
+  ['cancel', true, 'CANCEL'],
+])('a debit whose second proof ends with "%s" while it waits for one: %s', async (how, waits, status) => {
   const { told, start } = await openHost();
-  const reqBody = { mandateId: 'm-1-1', optinStatus: 'SUCCESS', notificationId: 'n-1' };
+  const reqBody = { mandateId: 'm-1-4', optinStatus: 'SUCCESS', notificationId: 'nt-m-1-4' };
   await start({ flowType: 'SUBSCRIPTION', reqBody });
   await gateway();
   expect(requests('optInSubscription')[0].body).toEqual(reqBody);
-  await end('success');
-  await waitFor(() => expect(told).toEqual([{ status: 'SUCCESS', data: expect.anything() }]));
-  expect(requests('getSubscriptions').map(({ query }) => query)).toEqual([
-    { mandateId: 'm-1-1' },
-    { mandateId: 'm-1-1' },
-    { mandateId: 'm-1-1' },
-  ]);
+  const OPT_IN = { AFA_STATUS: 'CREATED', notification_id: 'nt-m-1-4' };
+  if (waits)
+    answerNext({ key: 'getSubscriptions', status: 200, body: { MANDATE_STATUS: [{ OPT_IN }] }, times: 3 });
+  await end(how);
+  await waitFor(() => expect(told).toMatchObject([{ status }]));
 });
 
 test('the texts of a long wait', async () => {

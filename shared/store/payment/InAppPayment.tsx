@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { THEME } from '../../../ui/theme/THEME';
+import { PayAgainDialog } from '../../payOnce/PayAgainDialog';
 import { GatewayPage } from './GatewayPage';
 import type { PaymentCompletionResult, PaymentFlowOptions } from './PaymentFlow';
 import { usePayment } from './usePayment';
@@ -29,7 +30,7 @@ interface InAppPaymentProps {
  */
 export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
   const navigation = useNavigation();
-  const { shown, text, initFlow } = usePayment(onCompletionHandler);
+  const { shown, text, question, initFlow } = usePayment(onCompletionHandler);
   useImperativeHandle(ref, () => ({ initFlow }));
   if (!shown) return null;
 
@@ -61,6 +62,7 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
           onEnd={shown.end}
         />
       )}
+      <PayAgainDialog question={question} />
     </View>
   );
 }

@@ -40,8 +40,9 @@ interface NoOrder {
 export type PaymentCompletionResult =
   /** What the company says of the order last. */
   | (OrderStatusRecord & Outcome)
-  | ({ status: 'SUCCESS'; data: unknown } & Outcome & NoOrder)
-  /** On the gateway's page. */
+  /** Of a merchant's debit; "PENDING": it still waits for the proof. */
+  | ({ status: 'SUCCESS' | 'PENDING'; data: unknown } & Outcome & NoOrder)
+  /** On the gateway's page, and by the company's word nothing was paid. */
   | ({ status: 'CANCEL' } & Outcome & NoOrder)
   /** Nothing was ordered, or the session is over. */
   | ({
@@ -49,11 +50,11 @@ export type PaymentCompletionResult =
       errorType: 'API_ERROR';
       data: { errorMessage: string; errorCode: string };
     } & NoOrder)
-  /** Nobody knows whether money has moved. */
+  /** Nobody knows whether there is an order, and with it whether points have moved. */
   | ({
       status: 'ERROR';
       errorType: 'WEB_LOAD_ERROR';
-      data: { code?: number; description: string };
+      data: { description: string };
     } & NoOrder);
 
 export interface StepProps {

@@ -1,18 +1,16 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
-import { errorNames, QuorvelError, services } from '../../../core/errors/QuorvelError';
-import { isRefusal } from '../../../core/requests/isRefusal';
-import { renew } from '../../../core/requests/renew';
-import { emiReadings } from '../../emi/emiReadings';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { Earlier } from '../../../core/requests/createPending';
 import { markOrdersOld } from '../../orders/orderLists';
-import { billReadings } from '../../repayment/billReadings';
-import { markPointsOld } from '../../rewards/points/summaries';
 import { Subscriptions } from '../../subscriptions/mandates/optIn/Subscriptions';
 import { Payment } from '../Payment';
-import { createOrder } from './createOrder';
 import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
 import { getStatus, type OrderStatusRecord } from './getStatus';
 import { logPayNow } from './logPayNow';
+import { isUnpaid, type OpenOrder, openOrders, subjectOf } from './openOrders';
 import { createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import {
   FLOW_TYPES,
@@ -21,16 +19,26 @@ import {
   type PaymentFlowOptions,
   type StepName,
 } from './PaymentFlow';
+import { placeOrder } from './placeOrder';
 import { sharesOf } from './sharesOf';
 import { steps } from './steps';
 
 /** What a payment shows on its way. */
 export interface PaymentStage {
+  /** An order is being made. The step before it stays in sight. */
+  prepare(text: string): void;
+  /** The company is asked what became of it. */
   wait(text: string): void;
   /** How far the order is, while the customer waits. */
   tell(record: OrderStatusRecord): void;
+  /** Whether the customer still sees any of it. */
+  isInFront(): boolean;
   /** What the customer decided, or nothing once the step was left. */
   ask(step: StepName, order: OrderData): Promise<OrderData | undefined>;
+  /** What became of an earlier order of the same, or whether its payment is waited for. */
+  askBefore(
+    isSame: (order: OpenOrder) => boolean,
+  ): Promise<Earlier<OpenOrder, OrderStatusRecord> | undefined>;
   /** The gateway's page, until it ends; nothing when the whole overlay went before. */
   visit(order: CreatedOrder): Promise<PageEnd | undefined>;
 }
@@ -54,57 +62,56 @@ function apiError(error: unknown): PaymentCompletionResult {
   return { status: paymentStatus.ERROR, errorType: errorType.API_ERROR, data: { errorMessage, errorCode } };
 }
 
-const nobodyKnows = (description: string, code?: number): PaymentCompletionResult => ({
-  status: paymentStatus.ERROR,
-  errorType: errorType.WEB_LOAD_ERROR,
-  data: { code, description },
-});
-
-/** Shows the gateway's page, and asks what became of it where that can't be read from its end. */
-async function visit(
-  order: CreatedOrder,
-  stage: PaymentStage,
-  askForOutcome: () => Promise<PaymentCompletionResult>,
-): Promise<PaymentCompletionResult | undefined> {
-  const end = await stage.visit(order);
-  if (typeof end === 'object') return nobodyKnows(end.description, end.code);
-  if (end === 'cancel') return { status: paymentStatus.CANCEL };
-  return end && end !== 'left' ? askForOutcome() : undefined;
+/** The company's word on an order, however its page has ended. */
+async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
+  const { id: orderNo, service, amount: netAmount, since: createdAt } = order;
+  stage.wait('Processing Your Payment');
+  const last = await openOrders.follow(orderNo, stage.isInFront, stage.tell);
+  if (last) return last;
+  try {
+    // It has ended before, or nobody could read it.
+    return await getStatus(service, orderNo);
+  } catch (error) {
+    if (isSessionExpired(error)) throw error;
+    return { status: 'PENDING', stage: 'INITIATE', orderNo, netAmount, createdAt };
+  }
 }
 
-async function payOrder(order: OrderData, stage: PaymentStage): Promise<PaymentCompletionResult | undefined> {
-  stage.wait('Initializing your payment...');
-  const service = orderServiceOf(order.service);
-  const body = createRequestBody(order);
-  const createdAt = Date.now();
-  let created: CreatedOrder;
-  try {
-    created = await createOrder(body);
-  } catch (error) {
-    const isRefused =
-      isRefusal(error) || (error instanceof QuorvelError && error.name === errorNames.VelocityDeclined);
-    const isWithPoints = sharesOf(order).points > 0;
-    // Money moves on the gateway's page, but points do as soon as the order is there.
-    return isWithPoints && !isRefused ? nobodyKnows('The order got no answer') : apiError(error);
+async function payOrder(order: OrderData, stage: PaymentStage): Promise<PaymentCompletionResult> {
+  stage.prepare('Initializing your payment...');
+  const subject = subjectOf(order);
+  const earlier = await stage.askBefore((each) => each.subject === subject);
+  if (earlier) return hearEnd(earlier.item, stage);
+
+  logPayNow(order);
+  const placed = await placeOrder(order);
+  if (!placed) {
+    const data = { description: 'The order got no answer' };
+    return { status: paymentStatus.ERROR, errorType: errorType.WEB_LOAD_ERROR, data };
   }
-  const { orderNo } = created;
-  return visit(created, stage, async () => {
-    stage.wait('Processing Your Payment');
-    const last = await getStatus(service, orderNo, stage.tell);
-    const netAmount = sharesOf(order).byCard;
-    return last ?? { status: 'PENDING', stage: 'INITIATE', orderNo, netAmount, createdAt };
-  });
+  const { orderNo: id } = placed;
+  const service = orderServiceOf(order.service);
+  const open = { id, since: Date.now(), service, subject, amount: sharesOf(order).byCard };
+  await openOrders.add(open);
+  markOrdersOld();
+  const end = 'page' in placed ? await stage.visit(placed) : undefined;
+  if (typeof end === 'object')
+    sendErrorToFirebase(`The page that pays ${id} broke off: ${end.code ?? ''} ${end.description}`);
+  const last = await hearEnd(open, stage);
+  // Who presses "Cancel" may have paid before, in another app.
+  return end === 'cancel' && isUnpaid(last) ? { status: paymentStatus.CANCEL } : last;
 }
 
 async function approveMandate(
   { reqBody }: MandateApproval,
   stage: PaymentStage,
-): Promise<PaymentCompletionResult | undefined> {
-  stage.wait('Processing\nplease wait..');
-  return visit(await Subscriptions.mandateOptIn(reqBody), stage, () => {
-    stage.wait('Processing.. Please Wait..');
-    return Subscriptions.getMandateStatus(reqBody.mandateId);
-  });
+): Promise<PaymentCompletionResult> {
+  logPayNow({});
+  stage.prepare('Processing\nplease wait..');
+  const end = await stage.visit(await Subscriptions.mandateOptIn(reqBody));
+  stage.wait('Processing.. Please Wait..');
+  const result = await Subscriptions.getMandateStatus(reqBody);
+  return end === 'cancel' && result.status === 'PENDING' ? { status: paymentStatus.CANCEL } : result;
 }
 
 /**
@@ -125,17 +132,9 @@ export async function runPayment(
       if (!decided) return undefined;
       order = { ...order, ...decided };
     }
-    logPayNow(order);
-    try {
-      return options.flowType === 'SUBSCRIPTION'
-        ? await approveMandate(options, stage)
-        : await payOrder(order, stage);
-    } finally {
-      // However it ended, money, EMIs and points may have moved. Who has left the payment may look at them already.
-      renew([...billReadings, ...emiReadings]);
-      markPointsOld();
-      markOrdersOld();
-    }
+    return options.flowType === 'SUBSCRIPTION'
+      ? await approveMandate(options, stage)
+      : await payOrder(order, stage);
   } catch (error) {
     return apiError(error);
   }

@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { usePayOnce } from '../../payOnce/usePayOnce';
 import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
+import { checkOrders, openOrders } from './openOrders';
 import type { OrderData } from './orderBody';
 import type { PaymentCompletionResult, PaymentFlowOptions, Step } from './PaymentFlow';
 import { type PaymentStage, runPayment } from './runPayment';
@@ -20,38 +23,58 @@ type Shown =
     }
   | { is: 'page'; order: CreatedOrder; end: (end: PageEnd) => void };
 
-/** Resolves when the component goes. */
-function useUnmount(): Promise<undefined> {
+/** `is` and `promise` tell when the component goes. */
+function useUnmount() {
   const [gone] = useState(() => {
     let leave = () => {};
     const promise = new Promise<undefined>((resolve) => {
       leave = () => resolve(undefined);
     });
-    return { promise, leave };
+    return { is: false, promise, leave };
   });
-  useEffect(() => gone.leave, [gone]);
-  return gone.promise;
+  useEffect(
+    () => () => {
+      gone.is = true;
+      gone.leave();
+    },
+    [gone],
+  );
+  return gone;
 }
 
 /** One payment at a time, for the overlay that shows it. */
 export function usePayment(onCompletionHandler: (result: PaymentCompletionResult) => void) {
+  const navigation = useNavigation();
   const [shown, setShown] = useState<Shown>();
   const { text, ...loaderText } = useLoaderText();
+  const { askBefore, question } = usePayOnce({ check: checkOrders });
   const isRunning = useRef(false);
   const newestHandler = useRef(onCompletionHandler);
   useEffect(() => {
     newestHandler.current = onCompletionHandler;
   });
   const gone = useUnmount();
+  // Whoever opens a page that sells something hears what became of the last order, also after a new start of the app.
+  openOrders.use(() => false);
+  // It was paid in another app: the gateway's page needn't lead back any more.
+  const visited = shown?.is === 'page' ? shown : undefined;
+  openOrders.useEnd(
+    ({ id }) => id === visited?.order.orderNo,
+    () => visited?.end('success'),
+  );
 
   const stage = (hasBegun: () => void): PaymentStage => ({
-    wait(next) {
+    prepare(next) {
       loaderText.change(next);
-      // A step stays in sight while the order is made of it.
       setShown((now) => (now?.is === 'step' ? now : { is: 'loader' }));
       hasBegun();
     },
+    wait(next) {
+      loaderText.change(next);
+      setShown({ is: 'loader' });
+    },
     tell: loaderText.follow,
+    isInFront: () => !gone.is && navigation.isFocused(),
     async ask(name, order) {
       const { default: Step } = await steps[name]();
       hasBegun();
@@ -63,8 +86,9 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
         setShown({ is: 'step', Step, order, isOrdering: false, decide });
       });
     },
+    askBefore,
     visit: (order) =>
-      Promise.race([gone, new Promise<PageEnd>((end) => setShown({ is: 'page', order, end }))]),
+      Promise.race([gone.promise, new Promise<PageEnd>((end) => setShown({ is: 'page', order, end }))]),
   });
 
   /** Resolves as soon as there is something to see; the outcome comes through the handler. */
@@ -85,5 +109,5 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
       });
     });
 
-  return { shown, text, initFlow };
+  return { shown, text, question, initFlow };
 }

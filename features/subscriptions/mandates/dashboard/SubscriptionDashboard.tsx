@@ -155,7 +155,8 @@ export default function SubscriptionDashboard() {
       <InAppPayment
         ref={payment}
         onCompletionHandler={({ status }) => {
-          if (status !== 'SUCCESS') showToast('Something went wrong. Please try after sometime');
+          if (status === 'PENDING') showToast('Your answer didn’t arrive. Please give it again.');
+          if (status === 'ERROR') showToast('Something went wrong. Please try after sometime');
           subscriptions.markOld();
           subscriptions.refresh();
         }}

@@ -1,8 +1,12 @@
+import { needed } from '../../../../core/errors/basicValidators';
 import { catchAndThrowSubscription } from '../../../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../../core/errors/QuorvelError';
+import { idAt, recordsAt, textAt } from '../../../../core/helpers/lookups';
 import { API_URLS } from '../../../../core/requests/API_URLS';
+import { patience } from '../../../../core/requests/patience';
 import { type CreatedOrder, createOrderFormatter } from '../../../store/payment/createOrderFormatter';
+import { afaStatusObj } from '../processData';
 import { SubscriptionApiService } from '../SubscriptionApiService';
 
 interface MandateAnswer {
@@ -34,16 +38,25 @@ export const Subscriptions = {
     }
   },
 
-  /** No answer tells the end of it: the last one counts, however the gateway's page ended. */
-  async getMandateStatus(mandateId: string): Promise<{ status: 'SUCCESS'; data: unknown }> {
+  /** However the gateway's page has ended: what is approved waits no longer. */
+  async getMandateStatus({
+    mandateId,
+    notificationId,
+  }: MandateAnswer): Promise<{ status: 'SUCCESS' | 'PENDING'; data: unknown }> {
+    const stillWaits = (answer: unknown) =>
+      needed(recordsAt('MANDATE_STATUS', answer), 'MANDATE_STATUS').some(
+        (mandate) =>
+          idAt('OPT_IN.notification_id', mandate) === notificationId &&
+          textAt('OPT_IN.AFA_STATUS', mandate) === afaStatusObj.CREATED,
+      );
     try {
       const data = await new SubscriptionApiService(API_URLS.getSubscriptions, {
         queryParams: { mandateId },
         availableRetryCount: 2,
-        retryDelay: 2000,
-        checkCanRetry: () => true,
+        retryDelay: 2000 / patience.speed,
+        checkCanRetry: stillWaits,
       }).sendRequest();
-      return { status: 'SUCCESS', data };
+      return { status: stillWaits(data) ? 'PENDING' : 'SUCCESS', data };
     } catch (error) {
       throw catchAndThrowSubscription(error, 'getMandateStatus');
     }

@@ -1,0 +1,99 @@
+import { idAt, recordAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { createPending, type Earlier, type Pending } from '../../../core/requests/createPending';
+import { renew } from '../../../core/requests/renew';
+import { getMoney } from '../../../ui/money/getMoney';
+import { getOrderDetailsText, summaryOf } from '../../bills/order/billSummary';
+import { emiReadings } from '../../emi/emiReadings';
+import { orderOf } from '../../orders/Order';
+import { markOrdersOld } from '../../orders/orderLists';
+import { billReadings } from '../../repayment/billReadings';
+import { markPointsOld } from '../../rewards/points/summaries';
+import type { OrderService } from '../Payment';
+import { getStatus, type OrderStatusRecord } from './getStatus';
+import type { OrderData } from './orderBody';
+
+export interface OpenOrder extends Pending {
+  service: OrderService;
+  /** Of `subjectOf`. */
+  subject: string;
+  /** What is left for the card, in rupees. */
+  amount: number;
+}
+
+/** What an order says of the thing, and of who gets it. */
+const sayWhatFor = [
+  'service',
+  'itemNo',
+  'planId',
+  'pinCode',
+  'addressId',
+  'customerRecipient.mobileNumber',
+  'bbps.bill.billerId',
+  'bbps.bill.planId',
+  'bbps.bill.planName',
+  'bbps.bill.price',
+];
+
+/** The same for two orders of the same thing for the same person, home or account, whatever they cost. */
+export function subjectOf(order: OrderData): string {
+  const account = Object.values(recordAt('bbps.bill.customerParams', order) ?? {}).sort();
+  return JSON.stringify([...sayWhatFor.map((path) => idAt(path, order) ?? ''), ...account]);
+}
+
+const things: Readonly<Partial<Record<OrderService, string>>> = {
+  VOUCHER: 'gift card',
+  STORE: 'subscription',
+  FACILITIES: 'home-service plan',
+};
+
+/** "Your gift card of ₹ 2,000" */
+export const nameOf = (service: OrderService, amount: number): string =>
+  `Your ${things[service] ?? 'order'} of ${getMoney(amount, Number.isInteger(amount))}`;
+
+const isPaid = ({ stage, status }: OrderStatusRecord) => stage === 'PURCHASED' && status === 'SUCCESS';
+
+/** The company has closed it: whatever arrives for it now goes back. */
+export const isUnpaid = ({ stage, status }: OrderStatusRecord) => stage === 'INITIATE' && status === 'FAIL';
+
+/** "Your gift card of ₹ 2,000: paid" */
+function wordsFor(record: OrderStatusRecord, { service, amount }: OpenOrder): string {
+  const order = service === 'BILL' ? orderOf(record) : undefined;
+  const name = order
+    ? `Your payment for ${getOrderDetailsText(summaryOf(order)).first}`
+    : nameOf(service, amountAt('payeeAmount', record) ?? amount);
+  if (isPaid(record)) return `${name}: paid`;
+  return isUnpaid(record) ? `${name}: not paid` : `${name}: failed. Your money is on its way back.`;
+}
+
+/** An order may have moved money, EMIs and points. */
+export function renewAfterOrder(): void {
+  renew([...billReadings, ...emiReadings]);
+  markPointsOld();
+  markOrdersOld();
+}
+
+/** Orders of the store, bills and recharges of which the company hasn't said yet how they end. */
+export const openOrders = createPending<OpenOrder, OrderStatusRecord>({
+  ask: ({ id, service }) => getStatus(service, id),
+  // Only its word counts: what a bank takes its time for looks like what nobody has paid.
+  judge(record) {
+    if (isPaid(record)) return 'made';
+    return record.status === 'FAIL' || record.stage === 'REFUND' ? 'not made' : undefined;
+  },
+  end(record, order) {
+    renewAfterOrder();
+    return wordsFor(record, order);
+  },
+  keptAs: 'pendingOrders',
+});
+
+/** For `usePayOnce`: what has arrived is paid, also while the order is being placed. Nobody is asked to pay it again. */
+export async function checkOrders(
+  isSame: (order: OpenOrder) => boolean,
+): Promise<Earlier<OpenOrder, OrderStatusRecord> | undefined> {
+  const earlier = await openOrders.check(isSame);
+  if (earlier?.is !== 'open' || !earlier.state) return earlier;
+  const { item, state } = earlier;
+  return state.status === 'SUCCESS' || state.stage === 'PURCHASED' ? { is: 'made', item, state } : earlier;
+}

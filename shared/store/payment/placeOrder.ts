@@ -1,0 +1,50 @@
+import { idAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { sendOnce } from '../../../core/requests/sendOnce';
+import { getOrderList } from '../../orders/getOrderList';
+import { markOrdersOld } from '../../orders/orderLists';
+import { markPointsOld } from '../../rewards/points/summaries';
+import { createOrder } from './createOrder';
+import type { CreatedOrder } from './createOrderFormatter';
+import { nameOf, subjectOf } from './openOrders';
+import { backendService, createRequestBody, type OrderData, orderServiceOf } from './orderBody';
+import { sharesOf } from './sharesOf';
+
+/** Without a page where only the company's list tells of it. */
+type PlacedOrder = CreatedOrder | { orderNo: string };
+
+/**
+ * Money moves on the gateway's page, but points do as soon as the order is there. So one with points is looked for when
+ * its answer is lost. Undefined: nobody knows yet.
+ */
+export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
+  const body = createRequestBody(order);
+  const { points, byCard } = sharesOf(order);
+  if (points === 0) return createOrder(body);
+
+  const service = orderServiceOf(order.service);
+  const readList = async () => (await getOrderList(backendService(service))).rows;
+  const before = await readList().catch(() => undefined);
+  const name = nameOf(service, amountAt('amount', order) ?? byCard);
+  const sent = await sendOnce<PlacedOrder>({
+    id: `order ${subjectOf(order)}`,
+    send: () => createOrder(body),
+    find:
+      before &&
+      (async () =>
+        (await readList()).find(
+          ({ orderNo, itemNo, netAmount, recipientName }) =>
+            !before.some((each) => each.orderNo === orderNo) &&
+            itemNo === idAt('itemNo', order) &&
+            netAmount === byCard &&
+            recipientName === textAt('customerRecipient.name', order),
+        )),
+    onEnd() {
+      markPointsOld();
+      markOrdersOld();
+    },
+    texts: { made: `${name}: ordered. See My Purchases.`, notMade: `${name}: not ordered.` },
+  });
+  if (sent.is === 'refused') throw sent.error;
+  return sent.is === 'made' ? sent.made : undefined;
+}
