@@ -33,7 +33,10 @@ const returning = failed('Your money is on its way back to where it came from.')
 const outcomes: Readonly<Record<OrderStatusText, Outcome>> = {
   [STATUS.PAYMENT_PENDING]: {
     title: 'Payment pending',
-    description: ['Your bank has not confirmed the payment yet.', PAID_ONCE],
+    description: [
+      'Your bank has not confirmed the payment yet.',
+      'If you have paid, there is no need to pay again.',
+    ],
     isGood: null,
   },
   [STATUS.PAYMENT_SUCCESS]: placing,

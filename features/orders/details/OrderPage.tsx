@@ -2,7 +2,10 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { renew } from '../../../core/requests/renew';
 import type { Order } from '../../../shared/orders/Order';
+import { showInLists } from '../../../shared/orders/orderLists';
+import { openOrders } from '../../../shared/store/payment/openOrders';
 import type { StoreService } from '../../../shared/store/Service';
 import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
@@ -45,8 +48,18 @@ export function OrderPage({
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
     // It may have gone on since somebody looked.
-    reading.readAgain().then(VynStoreEvent.purchaseStatusEvent, () => {});
+    reading.readAgain().then(
+      (now) => {
+        VynStoreEvent.purchaseStatusEvent(now);
+        showInLists(now);
+      },
+      () => {},
+    );
   }, [reading]);
+  openOrders.useEnd(
+    ({ id }) => id === orderNo,
+    () => renew([reading]),
+  );
 
   return (
     <TopPage

@@ -4,6 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useWayBack } from '../../../core/navigation/useWayBack';
+import { openOrders } from '../../../shared/store/payment/openOrders';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { TopTabs } from '../../../ui/navigation/TopTabs';
 import { TopPage } from '../../../ui/TopPage';
@@ -31,6 +32,8 @@ export default function OrderHistory() {
   // The page may be open when a link or another page names the other list.
   useEffect(() => show(wanted), [wanted]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'OrderHistory' }));
+  // What was open when the app was closed is asked for, and the lists follow.
+  openOrders.use(() => false);
 
   return (
     <TopPage navigation={navigation} title="My Purchases" paddingBottom={false} onBackPress={goBack}>

@@ -1,9 +1,10 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useWayBack } from '../../../core/navigation/useWayBack';
 import type { Order } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import { openOrders } from '../../../shared/store/payment/openOrders';
 import { Waiting } from '../../../shared/store/payment/Waiting';
 import { Detour } from '../../../ui/Detour';
 import { Screen } from '../../../ui/Screen';
@@ -35,11 +36,21 @@ function Purchase({
   service,
   bought,
   foot,
-  purchase,
-  onBack,
+  purchase: { productDetails, ...handed },
+  onBack: goBack,
 }: PurchasePageProps & { purchase: PaidPurchase; onBack: () => true }) {
   const navigation = useNavigation();
-  const { status, details, isLoading } = usePurchase(purchase, service, name);
+  const [orderData, setOrderData] = useState(handed.orderData);
+  // It may still be open when the page comes.
+  openOrders.useEnd(({ id }) => id === orderData.orderNo, setOrderData);
+  const { status, details, isLoading } = usePurchase({ orderData, productDetails }, service, name);
+  const { isGood } = outcomeOf(status);
+  const onBack = () => {
+    if (isGood !== null) return goBack();
+    // Back on the page that sells it, somebody might pay again.
+    navigation.navigate('OrderHistory', { returnScreen: 'Store' });
+    return true as const;
+  };
   if (isLoading)
     return (
       <Screen navigation={navigation} onBackPress={onBack}>
@@ -47,6 +58,13 @@ function Purchase({
       </Screen>
     );
   if (details) return bought(details, onBack);
-  const isFailure = outcomeOf(status).isGood === false;
-  return <StatusView {...purchase} status={status} onBack={onBack} foot={foot(isFailure, onBack)} />;
+  return (
+    <StatusView
+      orderData={orderData}
+      productDetails={productDetails}
+      status={status}
+      onBack={onBack}
+      foot={foot(isGood === false, onBack)}
+    />
+  );
 }

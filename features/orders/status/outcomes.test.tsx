@@ -17,7 +17,7 @@ const paid = (stage: string, status: string, orderNo = 'ORD-0997') => ({
 beforeEach(() => signInAs('asha'));
 
 test.each([
-  ['INITIATE', 'PENDING', 'Payment pending', 'There is no need to pay again.'],
+  ['INITIATE', 'PENDING', 'Payment pending', 'If you have paid, there is no need to pay again.'],
   ['INITIATE', 'SUCCESS', 'Order on its way', 'There is no need to pay again.'],
   ['INITIATE', 'FAIL', 'Payment failed', 'If money was taken, it goes back to where it came from.'],
   ['PURCHASED', 'PENDING', 'Order on its way', 'There is no need to pay again.'],

@@ -17,9 +17,9 @@ export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FAC
   const { data: details, hasFailed } = reading.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   // Told once for each order.
+  useEffect(() => VynStoreEvent.purchaseStatusEvent(orderData), [reading]);
   useEffect(() => {
-    VynStoreEvent.purchaseStatusEvent(orderData);
     if (isSuccess) reading.refresh();
-  }, [reading]);
+  }, [reading, isSuccess]);
   return { status, details, isLoading: isSuccess && !details && !hasFailed };
 }
