@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { settings } from '../../../core/settings';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { recentBills } from '../../../shared/bills/pastBills';
 import { openPage } from '../../../ui/testing/openPage';
 import { fetchBill } from '../bbps/fetchBill';
@@ -107,6 +107,26 @@ test.each<['success' | 'fail' | 'cancel', OrderWay, string, isLeft: boolean]>([
   press('Close');
   await act(async () => {});
   expect(screen.queryByText('Pay Bill') === null).toBe(isLeft);
+});
+
+test('a bill that was paid in another app meanwhile isn’t paid again', async () => {
+  await open();
+  await screen.findByText(/By Proceeding/);
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  const comeBack = async () => {
+    await act(async () => phone.send('appState', 'background'));
+    await act(async () => phone.send('appState', 'active'));
+  };
+  await comeBack();
+  // It is the same as before.
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 503.54' })).toBeEnabled());
+  answerNext({ key: 'fetchBill', status: 0 });
+  await comeBack();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 503.54' })).toBeEnabled());
+  answerNext({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
+  await comeBack();
+  await screen.findByText('BBPSEntry');
+  expect(requests('fetchBill')).toHaveLength(4);
 });
 
 test('a refusal is told in the company’s words, a lost order in ours', async () => {

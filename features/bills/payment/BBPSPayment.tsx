@@ -20,6 +20,7 @@ import { BillCheckout, type BillCheckoutHandle } from './BillCheckout';
 import { BillInput } from './BillInput';
 import { BreakdownModal } from './BreakdownModal';
 import { usePlatformFee } from './platformFee';
+import { useBillAgain } from './useBillAgain';
 import { type BillToPay, useBillToPay } from './useBillToPay';
 
 const pageName = 'BBPSPayment';
@@ -31,7 +32,8 @@ export default function BBPSPayment() {
   return toPay ? <Payment key={toPay.id} toPay={toPay} /> : <Detour backTo="BBPSEntry" />;
 }
 
-function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toPay: BillToPay }) {
+function Payment({ toPay }: { toPay: BillToPay }) {
+  const { subCategory, biller, customerParams, bill } = toPay;
   const navigation = useNavigation();
   const checkout = useRef<BillCheckoutHandle>(null);
   const rule = amountRuleOf(bill);
@@ -40,6 +42,7 @@ function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toP
   const [isBreakdownVisible, setIsBreakdownVisible] = useState(false);
   const { billFetchInfo, message, details } = bill;
   const BbpsFee = usePlatformFee({ subCategory, billerId: biller.billerId, amount: billFetchInfo.amount });
+  const isAsking = useBillAgain(toPay, () => checkout.current?.isPaying() ?? false);
   useEffect(() => EventLogger.pageEvent({ pageName, subCategory }), [subCategory]);
 
   const fault = amountFault(currentAmount, rule);
@@ -77,8 +80,8 @@ function Payment({ toPay: { subCategory, biller, customerParams, bill } }: { toP
           <>
             <VynButton
               text={`Pay ${getMoney(totalPayable)}`}
-              // Until the fee is known nobody can say what is paid.
-              type={BbpsFee === undefined ? VynButtonTypes.LOADING : type}
+              // Until bill and fee are known nobody can say what is paid.
+              type={isAsking || BbpsFee === undefined ? VynButtonTypes.LOADING : type}
               onPress={pay}
             />
             {isFeeCharged && (

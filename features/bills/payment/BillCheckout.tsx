@@ -25,6 +25,8 @@ export interface BillOrder {
 
 export interface BillCheckoutHandle {
   pay: (order: BillOrder) => void;
+  /** Until the customer has closed what says how it ended. */
+  isPaying: () => boolean;
 }
 
 interface BillCheckoutProps {
@@ -75,7 +77,10 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
         paymentConsent: true,
       });
     });
-  useImperativeHandle(ref, () => ({ pay }));
+  useImperativeHandle(ref, () => ({
+    pay,
+    isPaying: () => outcome !== null || (payment.current?.isRunning() ?? false),
+  }));
 
   const close = () => {
     setOutcome(null);

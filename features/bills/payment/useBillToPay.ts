@@ -28,7 +28,11 @@ export function useBillToPay(): BillToPay | null {
   const [shown, setShown] = useState(() => billInProgress(0));
   if (isFocused && newest && newest !== shown?.bill) {
     const next = billInProgress((shown?.id ?? 0) + 1);
-    if (next) setShown(next);
+    // Asked for again, it is the same as before: what was typed stays.
+    const isSame =
+      next?.customerParams === shown?.customerParams &&
+      newest.billFetchInfo.amount === shown?.bill.billFetchInfo.amount;
+    if (next) setShown(isSame && shown ? { ...next, id: shown.id } : next);
   }
   return shown;
 }

@@ -11,6 +11,7 @@ import { Waiting } from './Waiting';
 
 export interface InAppPaymentHandle {
   initFlow: (options: PaymentFlowOptions) => Promise<void>;
+  isRunning: () => boolean;
 }
 
 interface InAppPaymentProps {
@@ -30,8 +31,8 @@ interface InAppPaymentProps {
  */
 export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
   const navigation = useNavigation();
-  const { shown, text, question, initFlow } = usePayment(onCompletionHandler);
-  useImperativeHandle(ref, () => ({ initFlow }));
+  const { shown, text, question, ...handle } = usePayment(onCompletionHandler);
+  useImperativeHandle(ref, () => handle);
   if (!shown) return null;
 
   const waiting = <Waiting text={text} />;

@@ -109,5 +109,5 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
       });
     });
 
-  return { shown, text, question, initFlow };
+  return { shown, text, question, initFlow, isRunning: () => isRunning.current };
 }
