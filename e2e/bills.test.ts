@@ -97,7 +97,7 @@ journey('a contact’s phone is recharged, from a link to the order', 'asha', as
   assert.deepEqual(
     paid('asha').map(([way, , params]) => [way, params]),
     [
-      ['open', { 'Mobile Number': '9876500222' }],
+      ['failed', { 'Mobile Number': '9876500222' }],
       ['paid', { 'Mobile Number': '9876500222' }],
     ],
   );

@@ -49,7 +49,7 @@ journey('shoes are sent to the chosen address and paid by the month', 'asha', as
   await see(page, 'PURCHASED SUCCESS');
   const tenures = ordersOf(personNamed('asha')).map(({ body, way }) => [way, body.emiInfo]);
   assert.deepEqual(tenures, [
-    ['open', { planId: 'plan-9', duration: { tenure: 9, tenureType: 'M' } }],
+    ['failed', { planId: 'plan-9', duration: { tenure: 9, tenureType: 'M' } }],
     ['paid', { planId: 'plan-9', duration: { tenure: 3, tenureType: 'M' } }],
   ]);
   assert.equal(personNamed('asha').emis[0].totalInstalments, 3);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { addressesOf } from '../sandbox/answers/storeAddresses';
-import { ordersOf } from '../sandbox/answers/storeOrders';
+import { ordersOf, settleOrder } from '../sandbox/answers/storeOrders';
 import { planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
@@ -92,5 +92,25 @@ journey(
     await press(page, 'Home Services');
     await standsOn(page, 'FacilitiesOrderHistory');
     await see(page, 'Home Shield');
+  },
+);
+
+journey(
+  'what was paid when a link took the payment’s page away is told all the same',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'VynStoreProduct', { type: 'VOUCHER', itemNo: '101' });
+    await type(page, 'Amount of the gift card', '500');
+    await press(page, 'Buy Now');
+    await pressFirst(page, /^Buy For ₹ 500/);
+    await page.frameLocator('iframe').getByRole('link', { name: 'Pay with a UPI app' }).waitFor();
+    const [{ orderNo }] = ordersOf(personNamed('asha'));
+    settleOrder(orderNo, 'paid', 'bank');
+    await open(page, 'Store');
+    await see(page, 'Your gift card of ₹ 500: paid');
+    await open(page, 'OrderHistory');
+    await see(page, 'Order Success');
+    assert.equal(ordersOf(personNamed('asha')).length, 1);
   },
 );

@@ -44,7 +44,7 @@ journey('a merchant’s subscription is bought with points, and only once', 'ash
   await see(page, 'Choose Plan');
   const orders = ordersOf(personNamed('asha')).map(({ way, netAmount, points }) => [way, netAmount, points]);
   assert.deepEqual(orders, [
-    ['open', 1800, 800],
+    ['failed', 1800, 800],
     ['paid', 1800, 800],
   ]);
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { storeOrders } from '../../../shared/orders/orderLists';
 import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailType';
 import { openPage } from '../../../ui/testing/openPage';
 import VoucherOrderDetails from './VoucherOrderDetails';
@@ -148,6 +149,22 @@ test('an order that can’t be read can be asked for again', async () => {
   await screen.findByText('Something went wrong');
   press('Retry Now');
   await screen.findByText('Music Box, yearly');
+});
+
+test('My Purchases says the same of an order as its own page', async () => {
+  const order = { orderNo: 'ORD-0997', itemName: 'Books', stage: 'INITIATE', status: 'PENDING' };
+  answerNext({
+    key: 'getOrderList',
+    status: 200,
+    body: { orderList: [{ ...order, tags: 'Payment Pending' }, { orderNo: 'ORD-0998' }] },
+  });
+  await storeOrders.open({});
+  open({ orderNo: 'ORD-0997' });
+  await screen.findByText('Download Receipt');
+  expect(storeOrders.known()).toMatchObject({
+    rows: [{ tags: 'Order Success', stage: 'PURCHASED', status: 'SUCCESS' }, { orderNo: 'ORD-0998' }],
+    isOld: false,
+  });
 });
 
 test('a subscription says what became of it, also where only its stage tells', async () => {

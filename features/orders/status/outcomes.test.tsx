@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sounds } from '../../../platform/sounds';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openOrders } from '../../../shared/store/payment/openOrders';
 import { openPage } from '../../../ui/testing/openPage';
 import FacilitiesOrderStatus from './FacilitiesOrderStatus';
 import VoucherOrderStatus from './VoucherOrderStatus';
@@ -39,6 +40,22 @@ test.each([
       screen.unmount();
     }
     expect(requests('storeOrderDetailsSuccess')).toEqual([]);
+  },
+);
+
+test.each([
+  ['a gift card', VoucherOrderStatus, 'VOUCHER', 'Copy SHOP-0997-7Q2M'],
+  ['a plan', FacilitiesOrderStatus, 'FACILITIES', 'Continue'],
+] as const)(
+  '%s whose payment is pending leads to My Purchases, and follows it',
+  async (_, Page, service, bought) => {
+    await openOrders.add({ id: 'ORD-0997', since: Date.now(), service, subject: '', amount: 1500 });
+    const { pressBack, navigation } = openPage(Page, paid('INITIATE', 'PENDING'), others);
+    pressBack();
+    await screen.findByText('OrderHistory');
+    act(() => navigation.goBack());
+    await act(() => openOrders.follow('ORD-0997'));
+    await screen.findByRole('button', { name: bought });
   },
 );
 
