@@ -36,18 +36,19 @@ function Purchase({
   service,
   bought,
   foot,
-  purchase: { productDetails, ...handed },
+  purchase: handed,
   onBack: goBack,
 }: PurchasePageProps & { purchase: PaidPurchase; onBack: () => true }) {
   const navigation = useNavigation();
   const [orderData, setOrderData] = useState(handed.orderData);
   // It may still be open when the page comes.
   openOrders.useEnd(({ id }) => id === orderData.orderNo, setOrderData);
-  const { status, details, isLoading } = usePurchase({ orderData, productDetails }, service, name);
+  const purchase = { ...handed, orderData };
+  const { status, details, isLoading } = usePurchase(purchase, service, name);
   const { isGood } = outcomeOf(status);
   const onBack = () => {
     if (isGood !== null) return goBack();
-    // Back on the page that sells it, somebody might pay again.
+    // The page that sells it would take the money again.
     navigation.navigate('OrderHistory', { returnScreen: 'Store' });
     return true as const;
   };
@@ -58,13 +59,5 @@ function Purchase({
       </Screen>
     );
   if (details) return bought(details, onBack);
-  return (
-    <StatusView
-      orderData={orderData}
-      productDetails={productDetails}
-      status={status}
-      onBack={onBack}
-      foot={foot(isGood === false, onBack)}
-    />
-  );
+  return <StatusView {...purchase} status={status} onBack={onBack} foot={foot(isGood === false, onBack)} />;
 }

@@ -296,7 +296,7 @@ test('what is paid in another app while its page is open closes that page', asyn
   expect(say).not.toHaveBeenCalled();
 });
 
-describe('whoever buys the same again after the app was closed on the gateway’s page', () => {
+describe('a customer who buys the same again after the app was closed on the gateway’s page', () => {
   const buyAgain = async (way: OrderWay, more: object = {}) => {
     const first = await openHost();
     await first.start(atOnce);

@@ -11,6 +11,7 @@ import { Waiting } from './Waiting';
 
 export interface InAppPaymentHandle {
   initFlow: (options: PaymentFlowOptions) => Promise<void>;
+  /** From the press until its end was told. */
   isRunning: () => boolean;
 }
 

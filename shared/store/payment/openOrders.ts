@@ -21,8 +21,8 @@ export interface OpenOrder extends Pending {
   amount: number;
 }
 
-/** What an order says of the thing, and of who gets it. */
-const sayWhatFor = [
+/** Where an order says what is bought, and for whom. */
+const subjectPaths = [
   'service',
   'itemNo',
   'planId',
@@ -38,7 +38,7 @@ const sayWhatFor = [
 /** The same for two orders of the same thing for the same person, home or account, whatever they cost. */
 export function subjectOf(order: OrderData): string {
   const account = Object.values(recordAt('bbps.bill.customerParams', order) ?? {}).sort();
-  return JSON.stringify([...sayWhatFor.map((path) => idAt(path, order) ?? ''), ...account]);
+  return JSON.stringify([...subjectPaths.map((path) => idAt(path, order) ?? ''), ...account]);
 }
 
 const things: Readonly<Partial<Record<OrderService, string>>> = {
@@ -66,13 +66,6 @@ function wordsFor(record: OrderStatusRecord, { service, amount }: OpenOrder): st
   return isUnpaid(record) ? `${name}: not paid` : `${name}: failed. Your money is on its way back.`;
 }
 
-/** An order may have moved money, EMIs and points. */
-export function renewAfterOrder(): void {
-  renew([...billReadings, ...emiReadings]);
-  markPointsOld();
-  markOrdersOld();
-}
-
 /** Orders of the store, bills and recharges of which the company hasn't said yet how they end. */
 export const openOrders = createPending<OpenOrder, OrderStatusRecord>({
   ask: ({ id, service }) => getStatus(service, id),
@@ -82,13 +75,15 @@ export const openOrders = createPending<OpenOrder, OrderStatusRecord>({
     return record.status === 'FAIL' || record.stage === 'REFUND' ? 'not made' : undefined;
   },
   end(record, order) {
-    renewAfterOrder();
+    renew([...billReadings, ...emiReadings]);
+    markPointsOld();
+    markOrdersOld();
     return wordsFor(record, order);
   },
   keptAs: 'pendingOrders',
 });
 
-/** For `usePayOnce`: what has arrived is paid, also while the order is being placed. Nobody is asked to pay it again. */
+/** For `usePayOnce`. Money that has arrived has paid the order, also while that is still being placed. */
 export async function checkOrders(
   isSame: (order: OpenOrder) => boolean,
 ): Promise<Earlier<OpenOrder, OrderStatusRecord> | undefined> {

@@ -13,22 +13,14 @@ import { sharesOf } from './sharesOf';
 /** Without a page where only the company's list tells of it. */
 type PlacedOrder = CreatedOrder | { orderNo: string };
 
-/**
- * Money moves on the gateway's page, but points do as soon as the order is there. So one with points is looked for when
- * its answer is lost. Undefined: nobody knows yet.
- */
-export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
-  const body = createRequestBody(order);
-  const { points, byCard } = sharesOf(order);
-  if (points === 0) return createOrder(body);
-
+/** How the company's list has a new order, and what the customer reads who has waited for that in vain. */
+async function lookFor(order: OrderData) {
   const service = orderServiceOf(order.service);
+  const { byCard } = sharesOf(order);
   const readList = async () => (await getOrderList(backendService(service))).rows;
   const before = await readList().catch(() => undefined);
   const name = nameOf(service, amountAt('amount', order) ?? byCard);
-  const sent = await sendOnce<PlacedOrder>({
-    id: `order ${subjectOf(order)}`,
-    send: () => createOrder(body),
+  return {
     find:
       before &&
       (async () =>
@@ -44,7 +36,24 @@ export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefi
       markOrdersOld();
     },
     texts: { made: `${name}: ordered. See My Purchases.`, notMade: `${name}: not ordered.` },
+  };
+}
+
+/**
+ * Money moves on the gateway's page, but points do as soon as the order is there. So one with points is looked for when
+ * its answer is lost, and until then the same isn't ordered again. Undefined: nobody knows yet.
+ */
+export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
+  const body = createRequestBody(order);
+  const hasPoints = sharesOf(order).points > 0;
+  const sent = await sendOnce<PlacedOrder | { error: unknown }>({
+    id: `order ${subjectOf(order)}`,
+    // Without points nothing has moved yet, whatever went wrong.
+    send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
+    ...(hasPoints && (await lookFor(order))),
   });
   if (sent.is === 'refused') throw sent.error;
-  return sent.is === 'made' ? sent.made : undefined;
+  if (sent.is === 'unknown') return undefined;
+  if ('error' in sent.made) throw sent.made.error;
+  return sent.made;
 }

@@ -98,7 +98,7 @@ async function payOrder(order: OrderData, stage: PaymentStage): Promise<PaymentC
   if (typeof end === 'object')
     sendErrorToFirebase(`The page that pays ${id} broke off: ${end.code ?? ''} ${end.description}`);
   const last = await hearEnd(open, stage);
-  // Who presses "Cancel" may have paid before, in another app.
+  // Before "Cancel" the customer may have paid in another app.
   return end === 'cancel' && isUnpaid(last) ? { status: paymentStatus.CANCEL } : last;
 }
 

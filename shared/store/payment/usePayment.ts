@@ -54,9 +54,9 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
     newestHandler.current = onCompletionHandler;
   });
   const gone = useUnmount();
-  // Whoever opens a page that sells something hears what became of the last order, also after a new start of the app.
+  // The customer hears what became of earlier orders, also after a new start of the app.
   openOrders.use(() => false);
-  // It was paid in another app: the gateway's page needn't lead back any more.
+  // The order was paid in another app: its page needn't lead back any more.
   const visited = shown?.is === 'page' ? shown : undefined;
   openOrders.useEnd(
     ({ id }) => id === visited?.order.orderNo,
