@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { patience } from '../../../core/requests/patience';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { settings } from '../../../core/settings';
@@ -375,9 +376,17 @@ test.each([
 
 test('an order with points that shows nowhere is told as not made, after a minute', async () => {
   const { told, start } = await openHost();
+  const { speed } = patience;
+  // The minute mustn't be over before the second press.
+  patience.speed = speed / 4;
   answerNext({ key: 'createOrder', status: 0 });
   await start({ ...atOnce, payWithRewardPoints: 800 });
   await waitFor(() => expect(told).toMatchObject([unknown]));
+  // Also without points it might be ordered twice.
+  await start(atOnce);
+  await waitFor(() => expect(told).toMatchObject([unknown, unknown]));
+  expect(requests('createOrder')).toHaveLength(1);
+  patience.speed = speed;
   await waitFor(() =>
     expect(say).toHaveBeenLastCalledWith('Your gift card of ₹ 2,000: not ordered.', 'long'),
   );
