@@ -101,9 +101,12 @@ export function createPending<Item extends Pending, State>({
   const record = keptAs && customersRecord<{ items: readonly Item[] }>(keptAs);
   const askings = new Map<string, Asking<State>>();
   const pages = new Set<{ takes: (item: Item) => boolean; take: (state: State, item: Item) => void }>();
+  /** Made, and at most a toast has said so: who missed it would pay a second time. */
+  let unread: (Earlier<Item, State> & { is: 'made' })[] = [];
   let reading: Promise<void> | undefined;
   onSessionEnd(() => {
     askings.clear();
+    unread = [];
     reading = undefined;
   });
 
@@ -154,6 +157,7 @@ export function createPending<Item extends Pending, State>({
     const page = [...pages].findLast(({ takes }) => takes(item));
     if (page) page.take(state, item);
     else if (text) toast.show(text, 'long');
+    if (!page && verdict === 'made') unread = [...unread, { is: 'made', item, state }];
     return verdict;
   }
 
@@ -212,6 +216,8 @@ export function createPending<Item extends Pending, State>({
       isInFront: () => boolean = () => false,
       tell?: (state: State) => void,
     ): Promise<State | undefined> {
+      // Its own page says it.
+      unread = unread.filter(({ item }) => item.id !== id);
       await readKept();
       const item = getState().items.find((each) => each.id === id);
       if (!item) return undefined;
@@ -222,10 +228,13 @@ export function createPending<Item extends Pending, State>({
 
     /**
      * Comes before the same thing is paid for: what was made meanwhile, or what is still open. Undefined: nothing is in
-     * the way.
+     * the way. What only a toast has told is answered once more, for half an hour.
      */
     async check(isSame: (item: Item) => boolean): Promise<Earlier<Item, State> | undefined> {
       await readKept();
+      const told = unread.find(({ item }) => isSame(item) && timeSince(item.since) < UNPAID_ENDS_AFTER);
+      unread = unread.filter((each) => each !== told);
+      if (told) return told;
       const earlier = await Promise.all(
         getState()
           .items.filter(isSame)
