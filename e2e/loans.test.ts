@@ -73,7 +73,7 @@ journey('cash from the card reaches a new account, once, and shows everywhere', 
   await see(page, 'Transfer Initiated Successfully');
   assert.deepEqual(book('asha'), [
     [30000, 'Travel', 18, 'ba-4', 'paid'],
-    [30000, 'Travel', 18, 'ba-4', 'open'],
+    [30000, 'Travel', 18, 'ba-4', 'refused'],
   ]);
 
   // The application doesn't lie below.

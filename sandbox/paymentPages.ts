@@ -49,10 +49,10 @@ setInterval(async () => {
 
 const loanEnds: Ends<LoanWay> = {
   pay: { text: 'Confirm', way: 'paid', result: 'success' },
-  open: { text: 'The bank takes its time', result: 'success' },
+  wait: { text: 'The bank takes its time', way: 'waiting', result: 'success' },
   return: { text: 'Confirm, but the account refuses it', way: 'returned', result: 'success' },
   refuse: { text: 'The bank refuses', way: 'refused', result: 'fail' },
-  cancel: { text: 'Cancel', result: 'cancel' },
+  cancel: { text: 'Cancel', way: 'refused', result: 'cancel' },
 };
 
 /** Where the card is charged with a loan. */

@@ -1,5 +1,6 @@
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
+import { isClosed } from '../isClosed';
 import { daysFromNow } from '../records/dates';
 import { availableOf, book, payByMonth } from '../records/ledger';
 import { feeOf, loanPlan, loanQuote, purposes } from '../records/loan';
@@ -13,6 +14,8 @@ import { bankAccountsOf } from './bankAccounts';
 /** What becomes of an application, question by question; the last status stays. */
 const ways = {
   open: ['Transaction Pending'],
+  /** The customer has confirmed, and the bank takes its time. */
+  waiting: ['Transaction Pending'],
   paid: ['Transfer Initiated', 'EMI Created'],
   returned: ['Transfer Failed', 'Refund initiated', 'Refunded'],
   refused: ['Transaction Failed'],
@@ -135,11 +138,15 @@ export const findLoan = (emiId: string) =>
     .map((person) => ({ person, loan: loansOf(person).find((each) => each.emiId === emiId) }))
     .find(({ loan }) => loan);
 
+const wayOf = ({ way, txnTime }: LoanApplication): LoanWay =>
+  way === 'open' && isClosed(Date.parse(txnTime)) ? 'refused' : way;
+
 /** The gateway's word on a loan. It counts once. */
 export function settleLoan(emiId: string, way: LoanWay): void {
   const { person, loan } = findLoan(emiId) ?? {};
-  if (!person || loan?.way !== 'open') return;
+  if (!person || !loan || !['open', 'waiting'].includes(wayOf(loan))) return;
   loan.way = way;
+  loan.asked = 0;
   if (way !== 'paid' && way !== 'returned') return;
   const { amount, category: instalmentName, tenure } = loan;
   const merchant = 'VynCash';
@@ -158,7 +165,7 @@ function statusOf(person: Person, loan: LoanApplication): string {
     ({ transactionId }) => loan.transactionId && transactionId === loan.transactionId,
   );
   if (plan?.status === 'FORECLOSED') return 'EMI Foreclosed';
-  const steps = ways[loan.way];
+  const steps = ways[wayOf(loan)];
   const status = steps[Math.min(loan.asked, steps.length - 1)];
   loan.asked += 1;
   if (status === 'Refunded' && loan.asked === steps.length)
@@ -173,8 +180,10 @@ function statusOf(person: Person, loan: LoanApplication): string {
 
 /** What an account has refused comes back to the card, also when nobody asks for it. */
 onBankDay((person) => {
-  for (const loan of loansOf(person))
+  for (const loan of loansOf(person)) {
     while (loan.way === 'returned' && loan.asked < ways.returned.length) statusOf(person, loan);
+    if (loan.way === 'waiting') settleLoan(loan.emiId, 'paid');
+  }
 });
 
 on('getPlccIntents', 'GET', ({ person }) => {

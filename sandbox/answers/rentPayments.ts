@@ -2,6 +2,7 @@ import { idAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { onBankDay } from '../bankDay';
 import { on, reply, type SignedInCall } from '../handlers';
+import { isClosed } from '../isClosed';
 import { sumOf } from '../records/bill';
 import { daysFromNow } from '../records/dates';
 import { availableOf, book } from '../records/ledger';
@@ -17,6 +18,8 @@ import { savedCards } from './storePayment';
 /** What becomes of a payment, question by question; the last step stays. */
 const ways = {
   open: [['INITIATE', 'PENDING']],
+  /** The customer has paid, and the bank takes its time. */
+  waiting: [['INITIATE', 'PENDING']],
   paid: [
     ['TRANSFER', 'PENDING'],
     ['TRANSFER', 'SUCCESS'],
@@ -38,7 +41,9 @@ interface RentOrder {
   /** With its tax. */
   fee: number;
   totalAmount: number;
-  /** In milliseconds; null until it is. */
+  /** In milliseconds, like the next. */
+  createdAt: number;
+  /** Null until it is. */
   paidAt: number | null;
   way: RentWay;
   asked: number;
@@ -89,6 +94,7 @@ export const rentsOf = perPerson((person): RentOrder[] => {
       rentAmount,
       fee: sumOf(fee, gst),
       totalAmount,
+      createdAt: day.getTime(),
       paidAt: day.getTime(),
       way: isThisMonth ? 'paid' : pastWays[index % pastWays.length],
       asked: 1,
@@ -153,6 +159,7 @@ export function orderRent({ person, body, headers }: SignedInCall<object>) {
     rentAmount: amount,
     fee: sumOf(fee, gst),
     totalAmount,
+    createdAt: Date.now(),
     paidAt: null,
     way: 'open',
     asked: 0,
@@ -169,11 +176,15 @@ export const findRent = (orderNo: string) =>
     .map((person) => ({ person, rent: rentsOf(person).find((each) => each.orderNo === orderNo) }))
     .find(({ rent }) => rent);
 
+const wayOf = ({ way, createdAt }: RentOrder): RentWay =>
+  way === 'open' && isClosed(createdAt) ? 'refused' : way;
+
 /** The gateway's word on a rent. It counts once. */
 export function settleRent(orderNo: string, way: RentWay): void {
   const { person, rent } = findRent(orderNo) ?? {};
-  if (!person || rent?.way !== 'open') return;
+  if (!person || !rent || !['open', 'waiting'].includes(wayOf(rent))) return;
   rent.way = way;
+  rent.asked = 0;
   if (way !== 'paid' && way !== 'returned') return;
   rent.paidAt = Date.now();
   const { totalAmount: amount } = rent;
@@ -183,17 +194,12 @@ export function settleRent(orderNo: string, way: RentWay): void {
   if (landlord) landlord.isPaid = true;
 }
 
-function answered({
-  way,
-  asked,
-  saveCard: _,
-  transactionId: _id,
-  landlordId: _landlord,
-  ...rent
-}: RentOrder) {
-  const steps = ways[way];
+function answered(rent: RentOrder) {
+  const { orderNo, recipientName, paidFor, rentAmount, fee, totalAmount, paidAt, asked } = rent;
+  const steps = ways[wayOf(rent)];
   const [stage, status] = steps[Math.min(asked, steps.length - 1)];
-  return { ...rent, stage, status };
+  const paidDate = paidAt === null ? null : partsOf(new Date(paidAt));
+  return { orderNo, stage, status, recipientName, rentAmount, fee, totalAmount, paidDate, paidFor };
 }
 
 on('rentPaymentHistory', 'GET', ({ person }) => ({ rentsPaid: rentsOf(person).map(answered) }));
@@ -219,8 +225,10 @@ on('rentPaymentStatus', 'GET', ({ person, query }) => {
 });
 
 onBankDay((person) => {
-  for (const rent of rentsOf(person))
+  for (const rent of rentsOf(person)) {
     while (rent.way === 'returned' && rent.asked < ways.returned.length) goOn(person, rent);
+    if (rent.way === 'waiting') settleRent(rent.orderNo, 'paid');
+  }
 });
 
 /** Only money that has arrived has a receipt. */
