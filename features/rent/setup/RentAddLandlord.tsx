@@ -53,17 +53,10 @@ export default function RentAddLandlord() {
         if (offer?.eligible && offer.totalApprovedLimit > 0) setLoanLimit(offer.totalApprovedLimit);
         return;
       }
-      try {
-        const id = await addLandlord({ rentAmount, paidFor });
-        return () => navigation.replace('SelectLandlordAddress', { id });
-      } catch (error) {
-        tellFailure(
-          error,
-          { 500: 'Service Unavailable', 0: 'Error in Service' },
-          'Please try after sometime',
-          'long',
-        );
-      }
+      const sent = await addLandlord({ rentAmount, paidFor });
+      if (sent.is === 'made') return () => navigation.replace('SelectLandlordAddress', { id: sent.made });
+      if (sent.is === 'refused')
+        tellFailure(sent.error, { 0: 'Error in Service' }, 'Please try after sometime', 'long');
     });
 
   return (

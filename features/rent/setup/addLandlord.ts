@@ -2,8 +2,8 @@ import { needed } from '../../../core/errors/basicValidators';
 import { idAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { isRefusal } from '../../../core/requests/isRefusal';
 import { renew } from '../../../core/requests/renew';
+import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { landlords } from '../landlords/landlords';
 
 export interface NewLandlord {
@@ -12,25 +12,33 @@ export interface NewLandlord {
   paidFor: string;
 }
 
-/** A landlord of whom only this is known yet. Answers the id by which the set-up goes on. */
-export async function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<string> {
-  try {
-    const id = await new APIService(API_URLS.rentGetRecepients, {
-      method: 'POST',
-      body: { service: 'RENT', rentAmount, paidFor },
-      validator: (answer) => needed(idAt('id', answer), 'id'),
-    }).sendRequest();
-    // Whoever has gone back meanwhile sees it there, and adds nobody twice.
-    renew([landlords]);
-    return id;
-  } catch (error) {
-    if (isRefusal(error)) throw error;
-    // Each customer has few places: one that was taken without an answer is gone on with.
-    const { activeRecipients } = await landlords.readAgain();
-    const same = activeRecipients.find(
-      (each) => each.rentState === 'AMOUNT' && each.rentAmount === rentAmount && each.paidFor === paidFor,
-    );
-    if (!same) throw error;
-    return same.id;
-  }
+/**
+ * A landlord of whom only this is known yet. Answers the id by which the set-up goes on. Each customer has few places,
+ * so one that was taken without an answer is looked for.
+ */
+export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<string>> {
+  const before = landlords.known()?.activeRecipients.map(({ id }) => id) ?? [];
+  return sendOnce({
+    id: `landlord ${rentAmount} ${paidFor}`,
+    send: () =>
+      new APIService(API_URLS.rentGetRecepients, {
+        method: 'POST',
+        body: { service: 'RENT', rentAmount, paidFor },
+        validator: (answer) => needed(idAt('id', answer), 'id'),
+      }).sendRequest(),
+    async find() {
+      const { activeRecipients } = await landlords.readAgain();
+      const added = activeRecipients.find(
+        (each) =>
+          each.rentState === 'AMOUNT' &&
+          each.rentAmount === rentAmount &&
+          each.paidFor === paidFor &&
+          !before.includes(each.id),
+      );
+      return added?.id;
+    },
+    // Whoever has gone back meanwhile sees it there.
+    onEnd: (id) => id && renew([landlords]),
+    texts: { made: 'Your new landlord was added', notMade: 'Your new landlord wasn’t added' },
+  });
 }

@@ -124,9 +124,10 @@ test.each([
 });
 
 test.each([
-  ['answered', {}],
-  ['lost', { isLost: true }],
-])('a new landlord takes one place, also when the answer is %s', async (_, answer) => {
+  ['its answer comes', {}],
+  ['its answer is lost', { isLost: true }],
+  ['the company books it late', { bookedAfterMs: 50 }],
+])('a new landlord takes one place: %s', async (_, answer) => {
   const person = await signInAs('vikram');
   answerNext({ key: 'rentGetRecepients', status: 500 });
   openPage(RentAddLandlord, undefined, steps);
@@ -134,7 +135,7 @@ test.each([
   type('Monthly rent', '18,000');
   fireEvent.press(screen.getByRole('radio', { name: 'Something else' }));
   type('What the rent is for', 'Garage');
-  if ('isLost' in answer) answerNext({ key: 'rentGetRecepients', ...answer });
+  answerNext({ key: 'rentGetRecepients', ...answer });
   await press('Next');
   await screen.findByText('SelectLandlordAddress');
   expect(landlordsOf(person).map(({ rentAmount, paidFor }) => [rentAmount, paidFor])).toEqual([
