@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { landlordsOf } from '../sandbox/answers/landlords';
-import { rentsOf } from '../sandbox/answers/rentPayments';
-import { planAnswer } from '../sandbox/journal';
+import { rentsOf, settleRent } from '../sandbox/answers/rentPayments';
+import { forgetPlans, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { atHome, journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
 
@@ -113,8 +113,41 @@ journey('the landlord on the screen gets the money, after every change of mind',
     [paid, cancelled].map(({ landlordId, totalAmount, way }) => [landlordId, totalAmount, way]),
     [
       ['l-1', 3035.4, 'returned'],
-      ['l-1', 2529.5, 'open'],
+      ['l-1', 2529.5, 'refused'],
     ],
   );
   assert.equal(landlordsOf(asha)[1].rentState, 'ADDRESS');
 });
+
+journey(
+  'a rent is paid once, though a link takes its page away and nobody says for long',
+  'asha',
+  async (page) => {
+    const asha = personNamed('asha');
+    const before = rentsOf(asha).length;
+    const pay = async () => {
+      await open(page, 'RentDashboard');
+      await press(page, 'Pay Now');
+      await pressInSheet(page, 'Continue');
+      await press(page, 'Pay ₹ 18,212.40');
+    };
+    await signIn(page);
+    await pay();
+    await page.frameLocator('iframe').getByText('Cancel').waitFor();
+    planAnswer({ key: 'rentPaymentStatus', status: 500, times: 1000 });
+    settleRent(rentsOf(asha)[0].orderNo, 'paid');
+    await open(page, 'HomeScreen');
+    await atHome(page);
+
+    await pay();
+    await press(page, 'Wait for it');
+    await see(page, 'Not known yet');
+    await open(page, 'HomeScreen');
+    forgetPlans();
+    await see(page, 'Your rent to Ravi Kumar: paid');
+
+    await pay();
+    await see(page, 'You have paid Ravi Kumar already. Nothing more was charged.');
+    assert.equal(rentsOf(asha).length, before + 1);
+  },
+);

@@ -52,38 +52,54 @@ export function askedPaymentOf(answer: unknown, orderNo: string): RentPayment {
   return payment;
 }
 
-/** How it stands: good, bad, or null while that is open. A refund is neither. */
-export function determineState({ stage, status }: Pick<RentPayment, 'stage' | 'status'>): boolean | null {
-  if (status === 'FAIL') return false;
-  return stage === 'TRANSFER' && status === 'SUCCESS' ? true : null;
-}
+/** How a rent stands, as customers read it. */
+export const rentStates = {
+  unclear: {
+    text: 'Initiated',
+    note: 'We don’t know of a payment yet. If you have paid, there is no need to pay again.',
+    isGood: null,
+  },
+  paid: {
+    text: 'Paid',
+    note: 'Your card has paid. Your landlord doesn’t have the money yet.',
+    isGood: null,
+  },
+  arrived: { text: 'Success', note: 'Your landlord has the money.', isGood: true },
+  failed: {
+    text: 'Failed',
+    note: 'Your landlord wasn’t paid. If your card was charged, the money comes back.',
+    isGood: false,
+  },
+  returning: {
+    text: 'Refund Initiated',
+    note: 'Your landlord wasn’t paid. The money is on its way back to your card.',
+    isGood: null,
+  },
+  returned: {
+    text: 'Refund Successful',
+    note: 'Your landlord wasn’t paid. The money is back on your card.',
+    isGood: null,
+  },
+  stuck: {
+    text: 'Refund Failed',
+    note: 'Your landlord wasn’t paid, and the money isn’t back on your card yet. Please write to us.',
+    isGood: false,
+  },
+} as const;
+type RentState = keyof typeof rentStates;
 
-const stateTexts: Readonly<Record<string, { PENDING: string; SUCCESS: string; FAIL: string }>> = {
-  REFUND: { PENDING: 'Refund Initiated', SUCCESS: 'Refund Successful', FAIL: 'Refund Failed' },
-  INITIATE: { PENDING: 'Initiated', SUCCESS: 'Initiated', FAIL: 'Failed' },
-  TRANSFER: { PENDING: 'Initiated', SUCCESS: 'Success', FAIL: 'Failed' },
+const byStage: Readonly<Record<string, { PENDING: RentState; SUCCESS: RentState; FAIL: RentState }>> = {
+  INITIATE: { PENDING: 'unclear', SUCCESS: 'paid', FAIL: 'failed' },
+  TRANSFER: { PENDING: 'paid', SUCCESS: 'arrived', FAIL: 'failed' },
+  REFUND: { PENDING: 'returning', SUCCESS: 'returned', FAIL: 'stuck' },
 };
 
 /** Whoever reads "failed" may pay once more: a word that we don't know says that it is open. */
-export function determineStateText({ stage, status }: Pick<RentPayment, 'stage' | 'status'>): string {
-  const texts = Object.hasOwn(stateTexts, stage) ? stateTexts[stage] : undefined;
-  if (!texts) return 'Initiated';
-  return status === 'FAIL' || status === 'SUCCESS' ? texts[status] : texts.PENDING;
+export function stateOf({ stage, status }: Pick<RentPayment, 'stage' | 'status'>): RentState {
+  const states = Object.hasOwn(byStage, stage) ? byStage[stage] : undefined;
+  if (!states) return 'unclear';
+  return status === 'FAIL' || status === 'SUCCESS' ? states[status] : states.PENDING;
 }
 
 /** Whether the company has still something to do for it. */
-export const isOpen = (payment: Pick<RentPayment, 'stage' | 'status'>): boolean =>
-  determineState(payment) === null && determineStateText(payment) !== 'Refund Successful';
-
-/** What that means for the customer's money. */
-const notes: Readonly<Record<string, string>> = {
-  'Refund Initiated': 'Your landlord wasn’t paid. The money is on its way back to your card.',
-  'Refund Successful': 'Your landlord wasn’t paid. The money is back on your card.',
-  'Refund Failed':
-    'Your landlord wasn’t paid, and the money isn’t back on your card yet. Please write to us.',
-  Initiated: 'Your landlord doesn’t have the money yet.',
-  Success: 'Your landlord has the money.',
-  Failed: 'Your landlord wasn’t paid. If your card was charged, the money comes back.',
-};
-export const noteOn = (payment: Pick<RentPayment, 'stage' | 'status'>): string =>
-  notes[determineStateText(payment)];
+export const isOpen = (state: RentState): boolean => ['unclear', 'paid', 'returning'].includes(state);

@@ -1,7 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { Detour } from '../../../ui/Detour';
@@ -14,13 +16,14 @@ import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { logRentPage } from '../logRent';
 import { RentPage } from '../RentPage';
-import { rentError } from '../rentError';
 import { StepButton } from '../StepButton';
 import { downloadReceipt } from './downloadReceipt';
-import { determineState, determineStateText, isOpen, noteOn, type RentPayment } from './RentPayment';
+import { isOpen, type RentPayment, rentStates, stateOf } from './RentPayment';
 import { useRentStatus } from './useRentStatus';
 
 const pageName = 'RentPaymentStatusScreen';
+/** Milliseconds until somebody is asked what they think of the app. */
+const RATED_AFTER = 5000;
 
 /** What became of a rent: right after it was paid, or from the history. */
 export default function RentPaymentStatusScreen() {
@@ -29,35 +32,60 @@ export default function RentPaymentStatusScreen() {
 }
 
 function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusScreen']>) {
+  const navigation = useNavigation();
   const receipt = useTask();
-  const { payment, isBusy, hasFailed, ask } = useRentStatus(orderId, () =>
-    EventLogger.handleRating(false, pageName),
-  );
+  const { payment, isBusy, hasFailed, ask } = useRentStatus(orderId);
+  const [isRated, setIsRated] = useState(false);
   useEffect(() => logRentPage(pageName), []);
+  useGoOnAfter(
+    RATED_AFTER,
+    () => {
+      setIsRated(true);
+      EventLogger.handleRating(false, pageName);
+    },
+    !isRated,
+  );
 
-  const isPaidOut = payment !== null && determineState(payment) === true;
+  const state = payment ? stateOf(payment) : 'unclear';
+  const back = () => {
+    if (calledFrom === 'RentHistory') navigation.navigate('RentHistory');
+    else if (state !== 'unclear') navigation.navigate('RentDashboard');
+    // Nobody is led back to paying what may be paid.
+    else navigation.replace('RentHistory');
+  };
   return (
     <RentPage
       title="Payment Status"
-      backTo={calledFrom === 'RentHistory' ? 'RentHistory' : 'RentDashboard'}
+      backTo={back}
       onRefresh={ask}
-      isError={!payment && hasFailed}
-      errorConfig={rentError(ask)}
       foot={
-        isPaidOut ? (
+        state === 'arrived' ? (
           <StepButton
             text="Download Receipt"
             isBusy={receipt.isBusy}
             onPress={() => receipt.run(() => downloadReceipt(orderId))}
           />
         ) : (
-          payment && isOpen(payment) && <StepButton text="Check again" isBusy={isBusy} onPress={ask} />
+          (payment || hasFailed) &&
+          isOpen(state) && <StepButton text="Check again" isBusy={isBusy} onPress={ask} />
         )
       }
     >
-      <Reading what="this payment" hasFailed={hasFailed} onRetry={ask} placeholder={<Checking />}>
-        {payment && <Payment {...payment} />}
-      </Reading>
+      {payment ? (
+        <Reading what="this payment" hasFailed={hasFailed} onRetry={ask} placeholder={null}>
+          <Payment {...payment} />
+        </Reading>
+      ) : hasFailed ? (
+        <Message
+          picture={<StatusMark isGood={null} />}
+          title="Not known yet"
+          paragraphs={[
+            'We couldn’t read how this payment stands. If you have paid, there is no need to pay again.',
+          ]}
+        />
+      ) : (
+        <Checking />
+      )}
     </RentPage>
   );
 }
@@ -73,13 +101,14 @@ const Checking = () => (
 
 const Payment = (payment: RentPayment) => {
   const { totalAmount, rentAmount, fee, recipientName, paidTime, orderNo } = payment;
+  const { text, note, isGood } = rentStates[stateOf(payment)];
   return (
     <View style={styles.payment}>
       <Message
-        picture={<StatusMark isGood={determineState(payment)} />}
-        title={determineStateText(payment)}
+        picture={<StatusMark isGood={isGood} />}
+        title={text}
         subject={totalAmount !== undefined && <MoneyComp amount={totalAmount} size="xxl" />}
-        paragraphs={[noteOn(payment)]}
+        paragraphs={[note]}
       />
       <View style={styles.card}>
         <Line label="Landlord" text={recipientName || 'Your landlord'} />

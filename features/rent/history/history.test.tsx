@@ -5,32 +5,26 @@ import { rentsOf } from '../../../sandbox/answers/rentPayments';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import RentHistory from './RentHistory';
-import { determineState, determineStateText, renderDate } from './RentPayment';
+import { renderDate, rentStates, stateOf } from './RentPayment';
 import RentPaymentStatusScreen from './RentPaymentStatusScreen';
-
-// Nobody waits for the company's book.
-jest.mock('../../../core/navigation/useGoOnAfter', () => {
-  const { useGoOnAfter } = jest.requireActual('../../../core/navigation/useGoOnAfter');
-  return { useGoOnAfter: (_: number, goOn: () => void, isDue?: boolean) => useGoOnAfter(10, goOn, isDue) };
-});
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test.each([
   ['INITIATE', 'PENDING', 'Initiated', null],
-  ['INITIATE', 'SUCCESS', 'Initiated', null],
+  ['INITIATE', 'SUCCESS', 'Paid', null],
   ['INITIATE', 'FAIL', 'Failed', false],
-  ['TRANSFER', 'PENDING', 'Initiated', null],
+  ['TRANSFER', 'PENDING', 'Paid', null],
   ['TRANSFER', 'SUCCESS', 'Success', true],
   ['TRANSFER', 'FAIL', 'Failed', false],
   ['REFUND', 'PENDING', 'Refund Initiated', null],
   ['REFUND', 'SUCCESS', 'Refund Successful', null],
   ['REFUND', 'FAIL', 'Refund Failed', false],
   ['SOMETHING', 'SUCCESS', 'Initiated', null],
-  ['TRANSFER', 'ON_HOLD', 'Initiated', null],
-])('%s / %s reads "%s"', (stage, status, text, isGood) => {
-  expect([determineStateText({ stage, status }), determineState({ stage, status })]).toEqual([text, isGood]);
-});
+  ['TRANSFER', 'ON_HOLD', 'Paid', null],
+])('%s / %s reads "%s"', (stage, status, text, isGood) =>
+  expect(rentStates[stateOf({ stage, status })]).toMatchObject({ text, isGood }),
+);
 
 test.each([
   [[2026, 3, 5, 15, 7, 0, 0], '| 5 March, 3:07 PM'],
@@ -51,8 +45,8 @@ test('a history that couldn’t be read invites nobody to pay again', async () =
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-const openStatus = (orderId: string) =>
-  openPage(RentPaymentStatusScreen, { orderId, calledFrom: 'RentHistory' }, ['RentHistory', 'RentDashboard']);
+const openStatus = (orderId: string, calledFrom = 'RentHistory') =>
+  openPage(RentPaymentStatusScreen, { orderId, calledFrom }, ['RentHistory', 'RentDashboard']);
 
 test('a rent that has arrived has a receipt; one without an address opens nothing', async () => {
   await signInAs('asha');
@@ -60,6 +54,8 @@ test('a rent that has arrived has a receipt; one without an address opens nothin
   const opened = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const { pressBack } = openStatus('R-900');
   await screen.findByText('Your landlord has the money.');
+  // When the card has paid.
+  screen.getByText(/, 3:07 PM$/);
   answerNext({ key: 'generateRentReceipt', status: 200, body: { url: null } });
   await press('Download Receipt');
   await waitFor(() => expect(told).toHaveBeenCalledWith('Unable to download the receipt', 'short'));
@@ -74,20 +70,23 @@ test('a rent on its way can be asked about again', async () => {
   const person = await signInAs('asha');
   rentsOf(person)[0].asked = 0;
   openStatus('R-900');
-  await screen.findByText('Your landlord doesn’t have the money yet.');
+  await screen.findByText('Your card has paid. Your landlord doesn’t have the money yet.');
   await press('Check again');
   await screen.findByText('Your landlord has the money.');
   expect(screen.queryByText('Check again')).toBeNull();
 });
 
-test('an unread status is neither good nor bad, and is asked for again', async () => {
+test('an unread status is neither good nor bad, invites nobody to pay again, and is asked for again', async () => {
   const person = await signInAs('asha');
   rentsOf(person)[0].way = 'refused';
   answerNext({ key: 'rentPaymentStatus', status: 200, body: {} });
-  openStatus('R-900');
-  await screen.findByText('Oh no!');
-  await press('Retry');
+  const { pressBack } = openStatus('R-900', 'RentAmountConfirmation');
+  await screen.findByText('Not known yet');
+  screen.getByText(/there is no need to pay again/);
+  await press('Check again');
   await screen.findByText('Failed');
   expect(screen.queryByText('Download Receipt')).toBeNull();
   expect(requests('rentPaymentStatus')).toHaveLength(2);
+  pressBack();
+  await screen.findByText('RentDashboard');
 });

@@ -1,26 +1,25 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
+import { pendingRents } from '../payment/pendingRents';
 import type { RentPayment } from './RentPayment';
 import { getPaymentStatus, rentPayments } from './rentPayments';
 
-/** The company books what the gateway tells it. */
-const DELAY = 5000;
-
-/** How a rent stands. It is asked once by itself, and then whenever the customer wants to know. */
-export function useRentStatus(orderId: string, onFirst: () => void) {
+/** How a rent stands. One that was paid just now is asked for until the company knows. */
+export function useRentStatus(orderId: string) {
+  const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const [payment, setPayment] = useState<RentPayment | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
-  const [wasAsked, setWasAsked] = useState(false);
 
   const ask = () =>
     run(async () => {
       setHasFailed(false);
       try {
-        setPayment(await getPaymentStatus(orderId));
+        const followed = await pendingRents.follow(orderId, navigation.isFocused);
+        setPayment(followed ?? (await getPaymentStatus(orderId)));
         // The list may say something older.
         rentPayments.markOld();
       } catch (error) {
@@ -29,12 +28,14 @@ export function useRentStatus(orderId: string, onFirst: () => void) {
         sendErrorToFirebase(`Error in getPaymentStatus in RentPaymentStatusScreen ${error}`);
       }
     });
+  useEffect(() => void ask(), []);
+  pendingRents.useEnd(
+    ({ id }) => id === orderId,
+    (known) => {
+      setPayment(known);
+      setHasFailed(false);
+    },
+  );
 
-  const askFirst = () => {
-    setWasAsked(true);
-    ask();
-    onFirst();
-  };
-  useGoOnAfter(DELAY, askFirst, !wasAsked);
   return { payment, isBusy, hasFailed, ask };
 }

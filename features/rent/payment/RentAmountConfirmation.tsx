@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { renew } from '../../../core/requests/renew';
 import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
 import { balances } from '../../../shared/repayment/balances';
 import { Detour } from '../../../ui/Detour';
@@ -23,6 +25,7 @@ function Confirmation({ id }: LandlordPageProps) {
     balances.refresh();
     if (rentTerms.known()?.minAmount === undefined) askForRentTerms();
   });
+  useReturnToApp(() => renew([landlords, balances]));
 
   const landlord = data && findLandlord(data, id);
   if (landlord)

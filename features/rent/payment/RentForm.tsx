@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { STORE_MITC } from '../../../shared/links/STORE_MITC';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
 import { balances } from '../../../shared/repayment/balances';
 import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
+import { GatewayPage } from '../../../shared/store/payment/GatewayPage';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { RupeeField } from '../../../ui/forms/RupeeField';
 import { SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';
@@ -17,7 +19,6 @@ import { RentPage } from '../RentPage';
 import { readRent, rentErrorOf } from '../rentAmount';
 import { rentError } from '../rentError';
 import { StepButton } from '../StepButton';
-import { PaymentModal } from './PaymentModal';
 import { QuoteRows } from './QuoteRows';
 import { useRentPayment } from './useRentPayment';
 import { useRentQuote } from './useRentQuote';
@@ -45,7 +46,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const minAmount = terms.data?.minAmount;
   // Where it couldn't be asked for, what was left before says nothing.
   const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
-  const payment = useRentPayment();
+  const payment = useRentPayment(id);
 
   const amount = readRent(typed);
   const errorMsg = rentErrorOf(typed.trim() === '' ? 0 : amount, { minAmount, rentLimit, available });
@@ -57,7 +58,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
     amount > 0 && hasBounds && !errorMsg && (hasConsent || agrees) && (!isAsked || quote !== null);
   const pay = () => {
     if (!canPay) return;
-    payment.pay({ id, amount: String(amount), ...(!hasConsent && { paymentConsent: true }), ...card });
+    payment.pay({ amount: String(amount), ...(!hasConsent && { paymentConsent: true }), ...card });
   };
   const retry = () => {
     payment.forgetFailure();
@@ -69,67 +70,76 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
     if (rentLimit === undefined) landlords.readAgain().catch(() => {});
   };
 
-  if (payment.created) return <PaymentModal html={payment.created.html} onEnd={payment.end} />;
+  if (payment.created)
+    return <GatewayPage page={{ html: payment.created.html }} gateway="payu" onEnd={payment.end} />;
   return (
-    <RentPage
-      title="Pay Rent"
-      backTo="RentDashboard"
-      isError={hasFailed || payment.hasFailed}
-      errorConfig={rentError(retry)}
-      foot={
-        <StepButton
-          text={quote ? `Pay ${getMoney(quote.totalAmount)}` : 'Pay'}
-          isBusy={payment.isBusy}
-          isReady={canPay}
-          onPress={pay}
-        />
-      }
-    >
-      <View style={styles.landlord}>
-        <RentIcon paidFor={paidFor} />
-        <View style={styles.name}>
-          <VynText fontStyle="bold" textAlign="left" numberOfLines={2}>
-            {recipientName || 'Your landlord'}
-          </VynText>
-          <VynText size="xxs" color={THEME.text_body_main} textAlign="left" numberOfLines={1}>
-            {accountNo ? `Account xxxx${accountNo.slice(-4)}` : vpa}
-          </VynText>
+    <>
+      <RentPage
+        title="Pay Rent"
+        backTo="RentDashboard"
+        isError={hasFailed || payment.hasFailed}
+        errorConfig={{
+          ...rentError(retry),
+          ...(payment.hasFailed && {
+            errorDescription: 'We are unable to proceed with your request. Nothing was charged. Please Retry',
+          }),
+        }}
+        foot={
+          <StepButton
+            text={quote ? `Pay ${getMoney(quote.totalAmount)}` : 'Pay'}
+            isBusy={payment.isBusy}
+            isReady={canPay}
+            onPress={pay}
+          />
+        }
+      >
+        <View style={styles.landlord}>
+          <RentIcon paidFor={paidFor} />
+          <View style={styles.name}>
+            <VynText fontStyle="bold" textAlign="left" numberOfLines={2}>
+              {recipientName || 'Your landlord'}
+            </VynText>
+            <VynText size="xxs" color={THEME.text_body_main} textAlign="left" numberOfLines={1}>
+              {accountNo ? `Account xxxx${accountNo.slice(-4)}` : vpa}
+            </VynText>
+          </View>
         </View>
-      </View>
-      <RupeeField
-        label="Rent"
-        value={typed}
-        onChangeText={setTyped}
-        isWrong={errorMsg !== null}
-        editable={!payment.isBusy}
-        maxLength={14}
-      />
-      {errorMsg && <ErrorLine text={errorMsg} />}
-      {!hasBounds && (
-        <Reading
-          what="your limits for the rent"
-          hasFailed={!terms.isLoading && (terms.hasFailed || terms.data !== undefined)}
-          onRetry={readBounds}
-          placeholder={null}
+        <RupeeField
+          label="Rent"
+          value={typed}
+          onChangeText={setTyped}
+          isWrong={errorMsg !== null}
+          editable={!payment.isBusy}
+          maxLength={14}
         />
-      )}
-      {isAsked && !errorMsg && <QuoteRows rent={amount} quote={quote} />}
-      {!hasConsent && (
-        <SquareCheckBoxContainer
-          text="I pay this rent to my landlord, and agree to the terms of rent payments."
-          isChecked={agrees}
-          disabled={payment.isBusy}
-          onChecked={setAgrees}
+        {errorMsg && <ErrorLine text={errorMsg} />}
+        {!hasBounds && (
+          <Reading
+            what="your limits for the rent"
+            hasFailed={!terms.isLoading && (terms.hasFailed || terms.data !== undefined)}
+            onRetry={readBounds}
+            placeholder={null}
+          />
+        )}
+        {isAsked && !errorMsg && <QuoteRows rent={amount} quote={quote} />}
+        {!hasConsent && (
+          <SquareCheckBoxContainer
+            text="I pay this rent to my landlord, and agree to the terms of rent payments."
+            isChecked={agrees}
+            disabled={payment.isBusy}
+            onChecked={setAgrees}
+          />
+        )}
+        <TokenizeCard
+          service="RENT"
+          bodyData={{ id }}
+          consent={card}
+          setConsent={setCard}
+          handleFeatureTnc={() => STORE_MITC.openStoreLink('termsAndCond')}
         />
-      )}
-      <TokenizeCard
-        service="RENT"
-        bodyData={{ id }}
-        consent={card}
-        setConsent={setCard}
-        handleFeatureTnc={() => STORE_MITC.openStoreLink('termsAndCond')}
-      />
-    </RentPage>
+      </RentPage>
+      <PayAgainDialog question={payment.question} />
+    </>
   );
 }
 

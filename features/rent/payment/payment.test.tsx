@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { endSession } from '../../../core/session/endSession';
 import { settings } from '../../../core/settings';
+import { toast } from '../../../platform/toast';
 import { rentsOf, settleRent } from '../../../sandbox/answers/rentPayments';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import { readRent, rentErrorOf } from '../rentAmount';
@@ -21,11 +23,14 @@ jest.mock('../../../core/helpers/useAfterPause', () => {
   return { useAfterPause: (_: number, fn: () => void) => useAfterPause(20, fn) };
 });
 
-async function openRent(id = 'l-1', name = 'asha') {
-  const person = await signInAs(name);
+async function openRent() {
+  const person = await signInAs('asha');
   mockView = undefined;
-  openPage(RentAmountConfirmation, { id }, ['RentPaymentStatusScreen', 'RentDashboard']);
-  return person;
+  const { navigation } = openPage(RentAmountConfirmation, { id: 'l-1' }, [
+    'RentPaymentStatusScreen',
+    'RentDashboard',
+  ]);
+  return { person, navigation };
 }
 const payButton = (name: string) => screen.findByRole('button', { name });
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Rent'), text);
@@ -33,16 +38,26 @@ const end = (way: 'success' | 'fail' | 'cancel') =>
   act(async () =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/payu/${way}` } as never),
   );
-const gateway = () => waitFor(() => expect(mockView?.source).toBeDefined());
+/** The gateway's page for the newest order. */
+async function gateway(): Promise<string> {
+  await waitFor(() => expect(mockView?.source).toBeDefined());
+  return rentsOf(personNamed('asha'))[0].orderNo;
+}
+const press = async (name: string) => fireEvent.press(await payButton(name));
+let told: string[];
+beforeEach(() => {
+  told = [];
+  jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
+});
 
 test('one payment for two presses, to that landlord, at the price on the button', async () => {
-  const person = await openRent();
+  const { person } = await openRent();
   const button = await payButton('Pay ₹ 18,212.40');
   await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  await gateway();
+  const orderNo = await gateway();
   expect(requests('createOrder').map(({ body }) => body)).toEqual([
     {
       service: 'RENT',
@@ -55,10 +70,9 @@ test('one payment for two presses, to that landlord, at the price on the button'
   ]);
   const [rent] = rentsOf(person);
   expect([rent.landlordId, rent.rentAmount, rent.totalAmount]).toEqual(['l-1', 18000, 18212.4]);
-  settleRent(rent.orderNo, 'paid');
+  settleRent(orderNo, 'paid');
   await end('success');
   await screen.findByText('RentPaymentStatusScreen');
-  await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
 });
 
@@ -79,16 +93,71 @@ test('only the fee of the amount in the field can be paid, however late another 
   );
 });
 
+test('whoever comes back from another app pays what the rent costs now', async () => {
+  await openRent();
+  await payButton('Pay ₹ 18,212.40');
+  answerNext({ key: 'rentGetAmount', status: 200, body: { fee: 300, gst: 54 } });
+  await phone.send('appState', 'background');
+  await phone.send('appState', 'active');
+  await payButton('Pay ₹ 18,354.00');
+});
+
 test('after a cancelled payment the form is as it was; a page that doesn’t load leads to the status', async () => {
-  const person = await openRent();
-  fireEvent.press(await payButton('Pay ₹ 18,212.40'));
-  await gateway();
+  await openRent();
+  await press('Pay ₹ 18,212.40');
+  settleRent(await gateway(), 'refused');
   await end('cancel');
-  fireEvent.press(await payButton('Pay ₹ 18,212.40'));
-  await waitFor(() => expect(rentsOf(person).filter(({ way }) => way === 'open')).toHaveLength(2));
+  mockView = undefined;
+  await press('Pay ₹ 18,212.40');
+  await gateway();
+  expect(requests('createOrder')).toHaveLength(2);
   await act(async () =>
     mockView?.onError?.({ nativeEvent: { code: -2, description: 'No network' } } as never),
   );
+  await screen.findByText('RentPaymentStatusScreen');
+});
+
+test('a rent is paid though its page was taken away: that is told, and shows', async () => {
+  const { person, navigation } = await openRent();
+  await press('Pay ₹ 18,212.40');
+  settleRent(await gateway(), 'paid');
+  act(() => navigation.popToTop());
+  await waitFor(() => expect(told).toEqual(['Your rent to Ravi Kumar: paid']));
+  await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
+});
+
+test('who cancels after all has been paid reads that', async () => {
+  await openRent();
+  await press('Pay ₹ 18,212.40');
+  settleRent(await gateway(), 'paid');
+  await end('cancel');
+  await screen.findByText('RentPaymentStatusScreen');
+});
+
+test.each([
+  ['Wait for it', 'RentPaymentStatusScreen', 1],
+  ['Pay again', null, 2],
+])('while nobody knows whether the rent is paid: "%s"', async (answer, page, orders) => {
+  await openRent();
+  await press('Pay ₹ 18,212.40');
+  await gateway();
+  await end('cancel');
+  await press('Pay ₹ 18,212.40');
+  mockView = undefined;
+  await press(answer);
+  if (page) await screen.findByText(page);
+  else await gateway();
+  expect(requests('createOrder')).toHaveLength(orders);
+});
+
+test('what was paid when the app ended isn’t paid again after its next start', async () => {
+  await openRent();
+  await press('Pay ₹ 18,212.40');
+  const orderNo = await gateway();
+  screen.unmount();
+  endSession();
+  settleRent(orderNo, 'paid');
+  await openRent();
   await screen.findByText('RentPaymentStatusScreen');
 });
 
@@ -99,10 +168,10 @@ test.each([
 ])('an order that is %s charges nothing and can be made again', async (_, answer, button) => {
   await openRent();
   answerNext({ key: 'createOrder', ...answer });
-  fireEvent.press(await payButton('Pay ₹ 18,212.40'));
+  await press('Pay ₹ 18,212.40');
   await waitFor(() => expect(requests('createOrder')).toHaveLength(1));
-  fireEvent.press(await payButton(button));
-  fireEvent.press(await payButton('Pay ₹ 18,212.40'));
+  await press(button);
+  await press('Pay ₹ 18,212.40');
   await gateway();
 });
 

@@ -5,27 +5,54 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
+import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
 import type { PageEnd } from '../../../shared/store/payment/GatewayPage';
+import { stateOf } from '../history/RentPayment';
 import { logRentStep } from '../logRent';
 import { type CreatedRent, createRentOrder, type RentOrder } from './createRentOrder';
+import { pendingRents } from './pendingRents';
 
 const pageName = 'RentAmountConfirmation';
 
-/** One order at a time: the next one can only be made once the gateway's page has closed. */
-export function useRentPayment() {
+/** One order at a time, and none for a landlord who may have the rent already. */
+export function useRentPayment(landlordId: string) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
+  const { askBefore, question } = usePayOnce(pendingRents);
   const [created, setCreated] = useState<CreatedRent | null>(null);
-  /** Nobody knows what became of the order. Nothing is charged for one whose page nobody has seen. */
+  /** There is no page on which to pay. */
   const [hasFailed, setHasFailed] = useState(false);
 
-  const pay = (order: RentOrder) =>
+  const isSame = (rent: { landlordId: string }) => rent.landlordId === landlordId;
+  const openStatus = (orderId: string) =>
+    navigation.replace('RentPaymentStatusScreen', { orderId, calledFrom: pageName });
+
+  // What was paid before the app's last start is asked for here.
+  pendingRents.use(isSame);
+  pendingRents.useEnd(
+    (rent) => !created && isSame(rent),
+    (payment, { id }) => {
+      // What nobody has paid can be paid here.
+      if (!['unclear', 'failed'].includes(stateOf(payment))) openStatus(id);
+    },
+  );
+
+  const pay = (order: Omit<RentOrder, 'id'>) =>
     run(async () => {
       try {
-        const rent = await createRentOrder(order);
+        const earlier = await askBefore(isSame);
+        if (earlier?.is === 'made') {
+          const name = earlier.state.recipientName || 'your landlord';
+          toast.show(`You have paid ${name} already. Nothing more was charged.`, 'long');
+        }
+        if (earlier) return () => openStatus(earlier.item.id);
+        const rent = await createRentOrder({ id: landlordId, ...order });
         logRentStep(pageName, rent ? 'OrderIdCreated' : 'OrderIdFailed');
-        if (rent) setCreated(rent);
-        else toast.show('Please try after sometime', 'long');
+        if (!rent) return toast.show('Please try after sometime', 'long');
+        return () => {
+          pendingRents.add({ id: rent.orderNo, since: Date.now(), landlordId });
+          setCreated(rent);
+        };
       } catch (error) {
         if (isSessionExpired(error)) return;
         setHasFailed(true);
@@ -36,18 +63,17 @@ export function useRentPayment() {
 
   const end = (how: PageEnd) => {
     if (!created) return;
-    const { orderNo: orderId } = created;
+    const { orderNo } = created;
     setCreated(null);
-    if (how === 'cancel' || how === 'left') return;
     if (typeof how === 'object') {
       toast.show('Something went wrong', 'long');
       sendErrorToFirebase(`Error in the payment page of a rent: ${how.code ?? ''} ${how.description}`);
     }
-    // The card may have been charged however the page has ended: the company knows.
-    navigation.whenInFront(() =>
-      navigation.replace('RentPaymentStatusScreen', { orderId, calledFrom: pageName }),
-    );
+    const leadsOn = how !== 'cancel' && how !== 'left';
+    // The next page asks what became of it. Whoever isn't led there reads it wherever they are.
+    if (!leadsOn || !navigation.isFocused()) pendingRents.follow(orderNo).catch(() => {});
+    if (leadsOn) navigation.whenInFront(() => openStatus(orderNo));
   };
 
-  return { isBusy, created, hasFailed, forgetFailure: () => setHasFailed(false), pay, end };
+  return { isBusy, question, created, hasFailed, forgetFailure: () => setHasFailed(false), pay, end };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { getAmount, type RentQuote } from './rentQuote';
 
@@ -44,6 +45,7 @@ export function useRentQuote(id: string, amount: string | null) {
     else wait();
     isFirst.current = false;
   }, [amount]);
+  useReturnToApp(ask);
 
   const current = answer?.amount === amount ? answer : null;
   return { quote: current?.quote ?? null, hasFailed: current !== null && !current.quote, askAgain: ask };
