@@ -12,8 +12,8 @@ declare module '../../core/navigation/Routes' {
     NonEligiblePlScreen: undefined;
     /** `fromBanner`: whoever opens it knows already whether the customer may borrow. */
     PlccStory: { fromBanner?: boolean; eligible?: boolean } | undefined;
-    /** `status`: how the gateway's page has ended. */
-    LoanTransferScreen: { status: 'success' | 'failure'; emiId: string; terms: LoanTerms } | undefined;
+    /** `terms`: of a loan that was confirmed just now. */
+    LoanTransferScreen: { emiId: string; terms?: LoanTerms } | undefined;
     TransactionPendingScreen: undefined;
     TransferErrorScreen: undefined;
     MyLoanDashboard: { calledFrom?: 'ForeclosureSuccess' } | undefined;

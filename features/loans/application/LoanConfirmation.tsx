@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { tenureInWords } from '../../../shared/emi/tenures';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
+import { GatewayPage } from '../../../shared/store/payment/GatewayPage';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
@@ -14,7 +16,6 @@ import { VynText } from '../../../ui/VynText';
 import { logLoanAction, logLoanPage } from '../logLoan';
 import { LoanDetailsModal } from './LoanDetailsModal';
 import { bankAccNumberOf, interestOf, type LoanTerms } from './LoanTerms';
-import { PaymentModal } from './PaymentModal';
 import { StepPage } from './StepPage';
 import { useLoanPayment } from './useLoanPayment';
 
@@ -28,11 +29,11 @@ interface LoanConfirmationProps {
 
 /** The last look at a loan. What follows "Confirm" happens on the gateway's page. */
 export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps) {
-  const { isBusy, created, confirm, end } = useLoanPayment(plan);
+  const { isBusy, question, created, confirm, end } = useLoanPayment(plan);
   const [sheet, setSheet] = useState<'details' | 'terms' | null>(null);
   useEffect(() => logLoanPage(pageName), []);
 
-  if (created) return <PaymentModal loan={created.loan} onEnd={end} />;
+  if (created) return <GatewayPage page={{ html: created.loan.html }} gateway="payu" onEnd={end} />;
   const open = (name: 'details' | 'terms', action: string) => () => {
     logLoanAction(pageName, action);
     setSheet(name);
@@ -92,6 +93,7 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
         text={vynCashTnC}
         button="Got it"
       />
+      <PayAgainDialog question={question} />
     </StepPage>
   );
 }

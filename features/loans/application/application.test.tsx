@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { endSession } from '../../../core/session/endSession';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
-import { loansOf, settleLoan } from '../../../sandbox/answers/loans';
+import { type LoanWay, loansOf, settleLoan } from '../../../sandbox/answers/loans';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import { bankAccNumberOf } from './LoanTerms';
 import StartLoanApplication from './StartLoanApplication';
@@ -51,13 +51,16 @@ async function chooseAmount(amount: string) {
   }
   await press('Proceed');
 }
-async function goToConfirmation(amount = '20,000', tenure = '6 months') {
-  await chooseAmount(amount);
-  await choose(new RegExp(tenure));
+async function chooseLoan() {
+  await chooseAmount('20,000');
+  await choose(/6 months/);
   await press('Proceed');
   await press('Proceed');
   await choose(/HDFC Bank/);
   await press('Proceed');
+}
+async function goToConfirmation() {
+  await chooseLoan();
   await screen.findByText('Confirm your loan');
 }
 
@@ -141,49 +144,76 @@ test('a plan that doesn’t say what it costs shows no nonsense', async () => {
 });
 
 describe('one confirmation is one loan', () => {
-  const confirmOnPage = async (way: 'paid' | 'refused', address: string) => {
+  /** What the company hears of the newest loan, and by which address the page leads back. */
+  const endPage = async (way: LoanWay, address: 'success' | 'cancel') => {
     await waitFor(() => expect(mockView?.source).toBeDefined());
-    const [{ emiId }] = loansOf(personNamed('asha'));
-    settleLoan(emiId, way);
+    settleLoan(loansOf(personNamed('asha'))[0].emiId, way);
     await act(async () =>
       mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/payu/${address}` } as never),
     );
+    mockView = undefined;
   };
 
-  test('however often it is pressed; the book says what the page has said', async () => {
+  test('however often it is pressed', async () => {
     const { person } = await start();
-    await balances.get();
     await goToConfirmation();
     const confirm = await screen.findByRole('button', { name: 'Confirm' });
     await act(async () => {
       fireEvent.press(confirm);
       fireEvent.press(confirm);
     });
-    await confirmOnPage('paid', 'success');
+    await endPage('paid', 'success');
     await screen.findByText('LoanTransferScreen');
     expect(loansOf(person)).toMatchObject([
       { amount: 20000, category: 'Travel', tenure: 6, bankUID: 'ba-1', way: 'paid' },
     ]);
-    await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
   });
 
   test('whoever cancels can confirm again, and whoever looks elsewhere is led on afterwards', async () => {
     const { person, navigation } = await start();
     await goToConfirmation();
     await press('Confirm');
-    await waitFor(() => expect(mockView?.source).toBeDefined());
-    await act(async () =>
-      mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/payu/cancel` } as never),
-    );
-    mockView = undefined;
+    await endPage('refused', 'cancel');
     await press('Confirm');
     await waitFor(() => expect(mockView?.source).toBeDefined());
     act(() => navigation.push('NotificationsScreen'));
-    await confirmOnPage('paid', 'success');
+    await endPage('paid', 'success');
     expect(screen.queryByText('LoanTransferScreen')).toBeNull();
+    await waitFor(() =>
+      expect(toast.show).toHaveBeenCalledWith('Your loan of ₹ 20,000: Transfer Initiated', 'long'),
+    );
     act(() => navigation.pop());
     await screen.findByText('LoanTransferScreen');
-    expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'open']);
+    expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'refused']);
+  });
+
+  test.each([
+    ['Wait for it', 'LoanTransferScreen', 1],
+    ['Pay again', null, 2],
+  ])('while nobody knows what became of the last one: "%s"', async (answer, page, loans) => {
+    const { person } = await start();
+    await goToConfirmation();
+    await press('Confirm');
+    await endPage('waiting', 'cancel');
+    await press('Confirm');
+    await press(answer);
+    if (page) await screen.findByText(page);
+    else await waitFor(() => expect(mockView?.source).toBeDefined());
+    expect(loansOf(person)).toHaveLength(loans);
+  });
+
+  test('also after the next start of the app', async () => {
+    const { person } = await start();
+    await goToConfirmation();
+    await press('Confirm');
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    screen.unmount();
+    endSession();
+    settleLoan(loansOf(person)[0].emiId, 'paid');
+    await start();
+    await chooseLoan();
+    await screen.findByText('LoanTransferScreen');
+    expect(loansOf(person)).toHaveLength(1);
   });
 
   test('a page that can’t be had leads to the loans: the card may have been charged', async () => {

@@ -1,4 +1,4 @@
-import { dataValidator } from '../../../core/errors/basicValidators';
+import { dataValidator, needed } from '../../../core/errors/basicValidators';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
@@ -34,3 +34,10 @@ export const loanIntents = createReading<PlccIntent[] | null>({
       validator: (answer) => recordsAt('RESPONSE', dataValidator(answer))?.map(plccIntentOf) ?? null,
     }).sendRequest(),
 });
+
+/** What the company says of one of them now. An answer without it says nothing. */
+export const findLoanIntent = async (emiId: string): Promise<PlccIntent> =>
+  needed(
+    (await loanIntents.readAgain())?.find((intent) => intent.emiId === emiId),
+    'loan',
+  );

@@ -19,8 +19,26 @@ export function LoanStatusStyle(status: string): { backgroundColor: string; colo
 export const hasTransferFailed = (status?: string): boolean =>
   status === 'Transfer Failed' || status === 'Transaction Failed';
 
-/** The loan still waits for the card to be charged. */
-export const isUnpaid = (status?: string): boolean => status === 'Transaction Pending';
+const fates = {
+  'Transaction Pending': 'unpaid',
+  'Transaction Failed': 'refused',
+  'Transfer Failed': 'returned',
+  'Refund initiated': 'returned',
+  Refunded: 'returned',
+  'Transfer Initiated': 'paidOut',
+  'EMI Creation Pending': 'paidOut',
+  'EMI Creation pending': 'paidOut',
+  'EMI Creation Failed': 'paidOut',
+  'EMI Created': 'paidOut',
+  'EMI Foreclosed': 'paidOut',
+} as const;
+
+/**
+ * Where the money is. "unpaid": nobody has charged the card, as far as the company knows. "refused": nobody will.
+ * Undefined where the status doesn't tell.
+ */
+export const fateOf = (status: string): (typeof fates)[keyof typeof fates] | undefined =>
+  Object.hasOwn(fates, status) ? fates[status as keyof typeof fates] : undefined;
 
 interface LoanStatusData {
   /** Null: it comes back to the card, and the account gets nothing. */

@@ -14,38 +14,36 @@ import { VynText } from '../../../ui/VynText';
 import { bankAccNumberOf } from '../application/LoanTerms';
 import { DetailRow } from '../DetailRow';
 import { logLoanPage } from '../logLoan';
-import { getLoanStatusData, hasTransferFailed, isUnpaid } from '../myLoans/loanStatus';
+import { getLoanStatusData, hasTransferFailed } from '../myLoans/loanStatus';
 import { OutcomePage } from './OutcomePage';
 import { useLoanOutcome } from './useLoanOutcome';
 
-/** What became of a loan that was confirmed just now. */
+/** What became of a loan that was confirmed. */
 export default function LoanTransferScreen() {
   const confirmed = useParams('LoanTransferScreen');
   return confirmed ? <Outcome {...confirmed} /> : <Detour to="MyLoanDashboard" />;
 }
 
-function Outcome({ status: gatewayStatus, emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
+function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
   const navigation = useNavigation();
-  const outcome = useLoanOutcome(emiId);
-  const status = outcome?.status;
-  const data = getLoanStatusData(status);
+  const loan = useLoanOutcome(emiId);
+  const data = getLoanStatusData(loan?.issuerEmiRequestStatus);
   useEffect(() => logLoanPage('LoanTransferScreen'), []);
 
-  // Where the money may be on its way nobody is told to try again: the gateway may be wrong.
-  const hasFailed = hasTransferFailed(status) || (gatewayStatus === 'failure' && isUnpaid(status));
   useEffect(() => {
-    if (!outcome || data) return;
+    if (loan === undefined || data) return;
+    const hasFailed = hasTransferFailed(loan?.issuerEmiRequestStatus);
     navigation.whenInFront(() =>
       navigation.replace(hasFailed ? 'TransferErrorScreen' : 'TransactionPendingScreen'),
     );
-  }, [navigation, outcome, data, hasFailed]);
+  }, [navigation, loan, data]);
 
   // A slow answer keeps nobody here: the loans say the same later.
   const leave = () => {
     navigation.replace('MyLoanDashboard');
     return true;
   };
-  if (!data)
+  if (!loan || !data)
     return (
       <TopPage navigation={navigation} title="VynCash" onBackPress={leave} screenBgColor={THEME.bg_white}>
         <View style={styles.waiting}>
@@ -56,16 +54,19 @@ function Outcome({ status: gatewayStatus, emiId, terms }: NonNullable<Routes['Lo
         </View>
       </TopPage>
     );
-  const { selectedAmount, selectedCategory, installmentAmount, selectedTenure, tenureUnit, account } = terms;
   return (
     <OutcomePage isGood={data.isGood} title={data.text} paragraphs={[data.subText]}>
       <View style={styles.details}>
         <DashedLine />
-        <DetailRow title="Amount" text={getMoney(selectedAmount, true)} />
-        <DetailRow title="Category" text={selectedCategory} />
-        <DetailRow title="Account" text={bankAccNumberOf(account)} />
-        <DetailRow title="EMI" text={getMoney(installmentAmount, true)} />
-        <DetailRow title="Tenure" text={tenureInWords(selectedTenure, tenureUnit)} />
+        <DetailRow title="Amount" text={getMoney(loan.loanAmt, true)} />
+        <DetailRow title="Category" text={loan.productCategory} />
+        {terms && (
+          <>
+            <DetailRow title="Account" text={bankAccNumberOf(terms.account)} />
+            <DetailRow title="EMI" text={getMoney(terms.installmentAmount, true)} />
+            <DetailRow title="Tenure" text={tenureInWords(terms.selectedTenure, terms.tenureUnit)} />
+          </>
+        )}
         <DetailRow title="Txn Id" text={emiId} />
       </View>
     </OutcomePage>

@@ -2,10 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 import { answerNext, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import type { LoanTerms } from '../application/LoanTerms';
+import { pendingLoans } from '../myLoans/pendingLoans';
 import LoanTransferScreen from './LoanTransferScreen';
-
-// Nobody waits for the pauses between the questions.
-jest.mock('../../../core/helpers/sleep', () => ({ sleep: async () => {} }));
+import TransactionPendingScreen from './TransactionPendingScreen';
 
 const terms: LoanTerms = {
   selectedAmount: 20000,
@@ -17,45 +16,59 @@ const terms: LoanTerms = {
   processingAmount: 400,
   account: { uid: 'ba-1', accountNumber: '123456789013', bankFeaturesTag: [] },
 };
-const others = ['MyLoanDashboard', 'TransferErrorScreen', 'TransactionPendingScreen'];
-const open = (status: 'success' | 'failure') =>
-  openPage(LoanTransferScreen, { status, emiId: 'VC-1', terms }, others);
+const others = ['MyLoanDashboard', 'LoanTransferScreen', 'TransferErrorScreen', 'TransactionPendingScreen'];
+const open = async () => {
+  await pendingLoans.add({ id: 'VC-1', since: Date.now() });
+  return openPage(LoanTransferScreen, { emiId: 'VC-1', terms }, others);
+};
+const answer = (issuerEmiRequestStatus: string, times = 1) =>
+  answerNext({
+    key: 'getPlccIntents',
+    status: 200,
+    body: {
+      RESPONSE: [
+        { emiId: 'VC-0', issuerEmiRequestStatus: 'EMI Created' },
+        { emiId: 'VC-1', loanAmt: 20000, issuerEmiRequestStatus },
+      ],
+    },
+    times,
+  });
 
 beforeEach(() => signInAs('asha'));
 
+// By which address the gateway's page has led back proves nothing.
 test.each([
-  ['success', 'Transfer Initiated', 'Transfer Initiated Successfully'],
-  ['success', 'EMI Created', 'Transfer is Successfull'],
-  // The page may say "failed" where the money is on its way.
-  ['failure', 'Transfer Initiated', 'Transfer Initiated Successfully'],
-  ['success', 'Transfer Failed', 'TransferErrorScreen'],
-  ['success', 'Transaction Failed', 'TransferErrorScreen'],
-  ['failure', 'Transaction Pending', 'TransferErrorScreen'],
-  ['failure', 'EMI Creation Pending', 'TransactionPendingScreen'],
-  ['success', 'Transaction Pending', 'TransactionPendingScreen'],
-  ['success', 'A status of next year', 'TransactionPendingScreen'],
-] as const)('the page says "%s", the company "%s": %s', async (page, issuerEmiRequestStatus, shown) => {
-  const RESPONSE = [
-    { emiId: 'VC-0', issuerEmiRequestStatus: 'EMI Created' },
-    { emiId: 'VC-1', issuerEmiRequestStatus },
-  ];
-  answerNext({ key: 'getPlccIntents', status: 200, body: { RESPONSE }, times: 3 });
-  open(page);
+  ['Transfer Initiated', 'Transfer Initiated Successfully'],
+  ['EMI Created', 'Transfer is Successfull'],
+  ['Transfer Failed', 'TransferErrorScreen'],
+  ['Transaction Failed', 'TransferErrorScreen'],
+  ['EMI Creation Pending', 'TransactionPendingScreen'],
+  ['Transaction Pending', 'TransactionPendingScreen'],
+  ['A status of next year', 'TransactionPendingScreen'],
+])('the company says "%s": %s', async (status, shown) => {
+  answer(status, 99);
+  await open();
   await screen.findByText(shown);
 });
 
-test.each(['success', 'failure'] as const)(
-  'without an answer nobody is told that it failed: the page says "%s"',
-  async (page) => {
-    answerNext({ key: 'getPlccIntents', status: 0, times: 3 });
-    open(page);
-    await screen.findByText('TransactionPendingScreen');
-  },
-);
+test('without an answer nobody is told that it failed', async () => {
+  answerNext({ key: 'getPlccIntents', status: 0, times: 99 });
+  await open();
+  await screen.findByText('TransactionPendingScreen');
+});
+
+test('a loan that is known late shows on the page that waits for it', async () => {
+  await pendingLoans.add({ id: 'VC-1', since: Date.now() });
+  answer('Transaction Pending', 8);
+  answer('Transfer Initiated', 99);
+  openPage(TransactionPendingScreen, undefined, others);
+  expect(await pendingLoans.follow('VC-1')).toMatchObject({ issuerEmiRequestStatus: 'Transaction Pending' });
+  await screen.findByText('LoanTransferScreen');
+});
 
 test('who doesn’t wait for the answer finds the loans, and stays there', async () => {
   answerNext({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
-  const { pressBack } = open('success');
+  const { pressBack } = await open();
   await screen.findByText('Checking your transfer …');
   expect(pressBack()).toBe(true);
   await screen.findByText('MyLoanDashboard');
@@ -65,12 +78,8 @@ test('who doesn’t wait for the answer finds the loans, and stays there', async
 
 test('back from the outcome leads to the loans, never to the application', async () => {
   answerNext({ key: 'getPlccIntents', status: 0 });
-  answerNext({
-    key: 'getPlccIntents',
-    status: 200,
-    body: { RESPONSE: [{ emiId: 'VC-1', issuerEmiRequestStatus: 'Transfer Initiated' }] },
-  });
-  const { pressBack } = open('success');
+  answer('Transfer Initiated');
+  const { pressBack } = await open();
   await screen.findByText('xxxx xxxx 9013');
   expect(pressBack()).toBe(true);
   await screen.findByText('MyLoanDashboard');
