@@ -33,10 +33,10 @@ test('without both kinds nothing is known', () => {
 test('a promise whose answer is lost shows as noted; a refused one is told', async () => {
   await signInAs('kunal');
   await promisesToPay.read();
+  answerNext({ key: 'postRepaymentPTP', status: 400 });
+  await expect(postPTP(new Date())).rejects.toThrow();
   answerNext({ key: 'postRepaymentPTP', isLost: true });
   await postPTP(new Date());
   expect(promisesToPay.known()?.nextPTPDate).not.toBeNull();
-  expect(requests('postRepaymentPTP')).toHaveLength(1);
-  answerNext({ key: 'postRepaymentPTP', status: 400 });
-  await expect(postPTP(new Date())).rejects.toThrow();
+  expect(requests('postRepaymentPTP')).toHaveLength(2);
 });

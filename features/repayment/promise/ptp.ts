@@ -4,7 +4,7 @@ import { listAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/hel
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 // Promises to pay: what a customer with a late bill has promised and broken.
@@ -68,18 +68,27 @@ export const promisesToPay = createReading({
     }).sendRequest(),
 });
 
-/** Rejects where the company has refused; one whose answer is lost shows where it was noted all the same. */
+/** Rejects where the company has refused; one whose answer is lost is looked for among what was promised. */
 export async function postPTP(day: Date): Promise<void> {
+  const selectedDate = formatDate(day, 'YYYY-MM-DD');
   const request = new APIService(API_URLS.postRepaymentPTP, {
     method: 'POST',
-    body: {
-      realId: realId(),
-      communicationType: 'app',
-      dispositionType: 'PTP',
-      selectedDate: formatDate(day, 'YYYY-MM-DD'),
+    body: { realId: realId(), communicationType: 'app', dispositionType: 'PTP', selectedDate },
+  });
+  const isPromised = ({ nextPTPDate }: PtpState) =>
+    nextPTPDate !== null && formatDate(new Date(nextPTPDate), 'YYYY-MM-DD') === selectedDate;
+  const sent = await sendOnce({
+    id: 'promise to pay',
+    async send() {
+      await request.sendRequest();
+      await promisesToPay.readAgain().catch(() => {});
+      return true;
+    },
+    find: async () => isPromised(await promisesToPay.readAgain()) || undefined,
+    texts: {
+      made: 'Your promise to pay is noted',
+      notMade: 'Your promise to pay wasn’t noted. Please choose a day again.',
     },
   });
-  const outcome = await makeChange(() => request.sendRequest(), promisesToPay.readAgain);
-  if (outcome.is === 'refused') throw outcome.error;
-  if (outcome.is === 'made') await promisesToPay.readAgain().catch(() => {});
+  if (sent.is === 'refused') throw sent.error;
 }
