@@ -6,6 +6,7 @@ import { lastBill, lastBillWithOutstanding } from './lastBill';
 import { lateBillHelp } from './lateBillHelp';
 import { npaDetails } from './npaDetails';
 import { repaymentOffers } from './repaymentOffers';
+import { settlement } from './settlement';
 import { billSummary } from './statements/billSummary';
 
 /** All that changes when money comes in for the bill, goes out by the card, or becomes EMIs. */
@@ -19,5 +20,6 @@ export const billReadings = [
   balanceEmiPlan,
   eligibleTransactions,
   repaymentOffers,
+  settlement,
   lateBillHelp,
 ] as const;

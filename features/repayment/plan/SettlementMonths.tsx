@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
+import type { Instalment } from '../../../shared/repayment/settlement';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ProgressCircle } from './ProgressCircle';
-import { getCircleColor, type Instalment, modifyScheduleDate } from './settlementSchedule';
+import { getCircleColor, modifyScheduleDate } from './settlementSchedule';
 
 /** The months of a plan at a glance, and below them what each asks for. */
 export const SettlementMonths = ({ instalments }: { instalments: readonly Instalment[] }) => (

@@ -1,7 +1,8 @@
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
+import { settlementDues, settlementOf } from '../../../shared/repayment/settlement';
 import { getSchedulecalculatorVm, postIntentForMultiShotVM } from './schedule';
-import { getCircleColor, instalmentsOf, modifyScheduleDate, settlementDues } from './settlementSchedule';
+import { getCircleColor, modifyScheduleDate } from './settlementSchedule';
 
 test.each([
   ['kunal', 'MULTISHOT', 0],
@@ -35,7 +36,7 @@ test('a running plan stands by its years; a month that was missed is told from o
   jest.useFakeTimers({ now: new Date(2025, 1, 10) });
   const month = (dueDate: string, percentageMonthlyPaid?: number) => ({ dueDate, percentageMonthlyPaid });
   const schedule = [month('2025-01-05', 40), month('2024-12-05', 100), month('2025-03-05'), month('soon')];
-  const years = modifyScheduleDate(instalmentsOf({ resultLong: { schedule } }));
+  const years = modifyScheduleDate(settlementOf({ resultLong: { schedule } }).instalments);
   const shown = years.map(([year, months]) => [
     year,
     months.map((each) => `${each.month} ${getCircleColor(each).text ?? ''}`.trim()),
@@ -59,6 +60,6 @@ test.each([
     paidAmount: percentageMonthlyPaid * 10,
     percentageMonthlyPaid,
   }));
-  expect(settlementDues(instalmentsOf({ resultLong: { schedule } }))).toEqual(dues);
+  expect(settlementDues(settlementOf({ resultLong: { schedule } }))).toEqual(dues);
   jest.useRealTimers();
 });

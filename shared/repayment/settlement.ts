@@ -1,0 +1,93 @@
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { daysLeftFromCurrentDate, getFormattedDate } from '../../core/helpers/dates';
+import { checkInNested, recordsAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { BillLastStatus } from '../../core/records/BILL_SUMMARY_DATA';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
+import { sumOf } from '../emi/amounts';
+import { isOverdue } from './lastBill';
+import { RepaymentOfferState } from './RepaymentOfferState';
+
+/** One month of a running plan. */
+export interface Instalment {
+  /** "2025-04-05" */
+  dueDate: string;
+  /** "Apr" */
+  month: string;
+  scheduleAmount: number;
+  paidAmount: number;
+  /** Up to 100. */
+  percentageMonthlyPaid: number;
+}
+
+interface Settlement {
+  /** Nothing else is offered then. */
+  isRunning: boolean;
+  /** The company wants the customer to see it. */
+  isShown: boolean;
+  instalments: Instalment[];
+}
+
+/** An entry whose day can't be read has no place in the list. */
+const instalmentsOf = (answer: unknown): Instalment[] =>
+  (recordsAt('resultLong.schedule', answer) ?? []).flatMap((entry) => {
+    const dueDate = textAt('dueDate', entry) ?? '';
+    if (!getFormattedDate({ date: dueDate })) return [];
+    return [
+      {
+        dueDate,
+        month: getFormattedDate({ date: dueDate, format: 'MMM' }),
+        scheduleAmount: amountAt('scheduleAmount', entry) ?? 0,
+        paidAmount: amountAt('paidAmount', entry) ?? 0,
+        percentageMonthlyPaid: amountAt('percentageMonthlyPaid', entry) ?? 0,
+      },
+    ];
+  });
+
+export function settlementOf(answer: unknown): Settlement {
+  const says = (name: string) => Boolean(checkInNested(`resultLong.${name}`, answer, true));
+  const isRunning = says('settlementId');
+  if (isRunning && !says('nextDueDate')) throw createQuorvelError('nextDueDate_missing');
+  return {
+    isRunning,
+    isShown: says('showSettement') || says('showMessage'),
+    instalments: instalmentsOf(answer),
+  };
+}
+
+/** Dues that the company has agreed to settle for less, by the month. */
+export const settlement = createReading({
+  request: () => new APIService(API_URLS.repaymentSttleSummry, { validator: settlementOf }).sendRequest(),
+});
+
+/** Only what is long overdue is. */
+export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>
+  isOverdue(bill) && Boolean(bill.billedSummary?.everB2 || bill.billedSummary?.everNPA);
+
+export const isMissed = ({ dueDate }: Instalment): boolean => daysLeftFromCurrentDate(dueDate) < 0;
+
+/** What is to be paid next, which is all that was missed where something was, and what is left of the whole plan. */
+export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>) {
+  const open = instalments.filter(({ scheduleAmount, paidAmount }) => scheduleAmount > paidAmount);
+  const missed = open.filter(isMissed);
+  const leftOf = (months: readonly Instalment[]) =>
+    sumOf(...months.map(({ scheduleAmount, paidAmount }) => scheduleAmount - paidAmount));
+  return { next: leftOf(missed.length > 0 ? missed : open.slice(0, 1)), rest: leftOf(open) };
+}
+
+/** Leads to its payment; `lead` is one of a page's ways to open another. */
+export function openSettlementPayment(
+  lead: AppNavigator['navigate'],
+  { next, rest }: ReturnType<typeof settlementDues>,
+): void {
+  // The company knows which plan runs; an offer that was looked at before is none.
+  RepaymentOfferState.type = null;
+  lead('OverdueConfirmAmount', {
+    flowType: 'SETTLEMENT',
+    expectedRemainingAmount: next,
+    payableRemainingAmount: rest,
+  });
+}
