@@ -1,5 +1,5 @@
 import { on, reply } from '../handlers';
-import { billedSummary, paise } from '../records/bill';
+import { billedSummary, paise, remainingDue, sumOf } from '../records/bill';
 import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
@@ -11,12 +11,6 @@ on('repaymentSttleSummry', 'GET', ({ person }) => ({
   resultLong: { showSettement: person.settlement !== undefined, showMessage: false, ...person.settlement },
 }));
 
-on('repaymentOffer', 'GET', ({ person }) => ({
-  offers: person.repaymentOffers,
-  offersCount: Object.keys(person.repaymentOffers).length,
-  billDetails: { billedSummary: billedSummary(person.bill) },
-}));
-
 interface Consent {
   offerType: string;
   monthlyAmount?: number;
@@ -25,10 +19,41 @@ interface Consent {
 const consents = perPerson<{ latest?: Consent }>((person) => ({ latest: person.repaymentConsent }));
 
 const planTypes = ['REP_MULTI_IMPACT', 'REP_MULTI_NOIMPACT', 'REP_IMPACT', 'REP_NOIMPACT'];
-const paidFor = (person: Person) =>
+const paidFor = (person: Person, types = planTypes) =>
   [...billPayments(person).values()]
-    .filter(({ isBooked, repaymentType = '' }) => isBooked && planTypes.includes(repaymentType))
+    .filter(({ isBooked, repaymentType = '' }) => isBooked && types.includes(repaymentType))
     .reduce((sum, { amount }) => sum + paise(amount), 0) / 100;
+
+interface Offer {
+  repaymentContextType?: string;
+  /** What it asks for, or in the place of that the minimum that comes first. */
+  amount?: number;
+  unpaidMad?: number;
+}
+
+/** Nobody is asked for what is paid already, and a bill that is paid needs no way out. */
+function offersOf(person: Person): Record<string, Offer> {
+  const { bill, repaymentOffers } = person;
+  const due = remainingDue(bill);
+  const left = ({ amount, unpaidMad, ...offer }: Offer): Offer => ({
+    ...offer,
+    ...(unpaidMad !== undefined && { unpaidMad: Math.max(0, sumOf(bill.mad, -bill.repayments)) }),
+    ...(amount !== undefined && {
+      amount: Math.min(due, sumOf(amount, -paidFor(person, [offer.repaymentContextType ?? '']))),
+    }),
+  });
+  const offers = Object.entries(repaymentOffers).map(([kind, offer]): [string, Offer] => [kind, left(offer)]);
+  return Object.fromEntries(due > 0 ? offers.filter(([, { amount }]) => amount !== 0) : []);
+}
+
+on('repaymentOffer', 'GET', ({ person }) => {
+  const offers = offersOf(person);
+  return {
+    offers,
+    offersCount: Object.keys(offers).length,
+    billDetails: { billedSummary: billedSummary(person.bill) },
+  };
+});
 
 interface PartsOption {
   settlementType: string;

@@ -20,6 +20,11 @@ export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined 
 export const isOverdue = (bill?: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   bill?.billedSummary?.statementState === 'OVERDUE';
 
+/** Nothing of it is left to pay. */
+export const isPaid = ({ billedSummary = {} }: Pick<BillLastStatus, 'billedSummary'>): boolean =>
+  dueOf(billedSummary) === 0 ||
+  ['FULLY_PAID', 'GENERATED_FULLY_PAID'].includes(billedSummary.statementState ?? '');
+
 export function summaryOf(record: Record<string, unknown>): BilledSummary {
   const summary: BilledSummary = {
     ...record,

@@ -21,7 +21,6 @@ export const repaymentOffers = createReading({
     Object.assign(RepaymentOfferState, {
       offers,
       billDetails,
-      latestStagestate: null,
       conversionAllowed: flagAt('EMI.planDetails[0].conversionAllowed', offers),
       offerCount: offersCount,
       offerShown: offersCount > 1 ? 'moreThanOneOffer' : 'oneOffer',

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { THEME } from '../../../ui/theme/THEME';
@@ -33,24 +35,22 @@ export default function RepaymentAvail() {
         paymentInformation: { paymentStatus, requestData, ...payment },
       });
     }
-    if (found.is === 'none') return navigation.goBack();
+    if (found.is === 'paid') toast.show('Your bill is paid', 'long');
+    if (found.is === 'none' || found.is === 'paid') return navigation.goBack();
     // Who comes back finds the card open that was.
     setView((before) => ({ ...found, expanded: before ? before.expanded : found.expanded }));
   };
-  useFocusEffect(() => {
-    let isShown = true;
-    openOffers().then(
-      (found) => isShown && show(found),
+  const load = () =>
+    void openOffers().then(
+      (found) => navigation.isFocused() && show(found),
       (error) => {
-        if (!isShown) return;
+        if (!navigation.isFocused()) return;
         tellFailure(error, {}, statusOf(error) ? 'Service Unavailable' : 'Error in Service', 'long');
-        navigation.goBack();
+        if (!view) navigation.goBack();
       },
     );
-    return () => {
-      isShown = false;
-    };
-  });
+  useFocusEffect(load);
+  useReturnToApp(load);
 
   const toggle = (kind: RepaymentOfferKind) => {
     if (!view) return;

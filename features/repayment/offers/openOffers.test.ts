@@ -1,6 +1,7 @@
+import { creditBill } from '../../../sandbox/records/bill';
 import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { lateBillHelp } from '../../../shared/repayment/lateBillHelp';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
-import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { openOffers } from './openOffers';
 
 const everyKind = [
@@ -60,8 +61,15 @@ test('none counted is none, whatever is listed', async () => {
     status: 200,
     body: { offers: { SETTLEMENT: { amount: 5 } }, offersCount: 0 },
   });
-  await repaymentOffers.readAgain();
   expect(await openOffers()).toEqual({ is: 'none' });
+});
+
+test('a bill that was paid elsewhere since the sign-in has no offers, and the home tab hears it', async () => {
+  const { bill } = await signInAs('kunal');
+  expect(await lateBillHelp.get()).toBe('offers');
+  creditBill(bill, 48000);
+  expect(await openOffers()).toEqual({ is: 'paid' });
+  expect(await lateBillHelp.get()).toBe('none');
 });
 
 test('the next visit knows what was agreed, and a plan that was paid for runs', async () => {

@@ -1,6 +1,8 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
+import { isPaid, lastBill } from '../../../shared/repayment/lastBill';
+import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { billedOutstanding } from '../lateBill';
@@ -16,6 +18,7 @@ const plans: readonly unknown[] = [
 
 export type OffersView =
   | { is: 'none' }
+  | { is: 'paid' }
   /** A conversion of the bill waits for its first payment. */
   | { is: 'awaiting'; intent: NonNullable<Awaited<ReturnType<typeof balanceEmiIntent.read>>> }
   /** A plan runs. */
@@ -25,12 +28,17 @@ export type OffersView =
     }
   | { is: 'offers'; kinds: RepaymentOfferKind[]; expanded: RepaymentOfferKind | null };
 
-/** What somebody sees who looks for a way out of a late bill. */
+/** What somebody sees who looks for a way out of a late bill. It may have been paid since it was last read. */
 export async function openOffers(): Promise<OffersView> {
   const intent = await balanceEmiIntent.read();
   if (intent) return { is: 'awaiting', intent };
 
-  const { offersCount } = await repaymentOffers.get();
+  const [bill, { offersCount }] = await Promise.all([lastBill.readAgain(), repaymentOffers.readAgain()]);
+  if (isPaid(bill)) {
+    // The home tab may still offer them.
+    markBillPaid();
+    return { is: 'paid' };
+  }
   const kinds = shownOffers();
   for (const kind of Object.keys(RepaymentOfferState.offers ?? {}))
     if (!kinds.some((each) => each === kind)) sendErrorToFirebase(`The offer ${kind} lacks what it costs`);
@@ -49,8 +57,10 @@ export async function openOffers(): Promise<OffersView> {
       is: 'availed',
       plan: { Tad: billedOutstanding(), monthlyAmount: amount, term, Msg: message, redirectType: 'availed' },
     };
-  if (!offer || !Object.hasOwn(RepaymentOfferState.offers ?? {}, offer))
+  if (!offer || !Object.hasOwn(RepaymentOfferState.offers ?? {}, offer)) {
+    RepaymentOfferState.latestStagestate = null;
     return { is: 'offers', kinds, expanded: kinds[0] ?? null };
+  }
 
   RepaymentOfferState.latestStagestate = { downPaymentReceived, offer, amount, term };
   const agreed = withoutEmi.find((kind) => kind === offer);
