@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { billPayments } from '../sandbox/answers/billPage';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { atHome, journey, open, press, see, signIn, standsOn } from './phone';
@@ -36,6 +37,29 @@ journey('a late bill is paid in parts, and the next visit knows the plan', 'kuna
   await open(page, 'RepaymentAvail');
   await see(page, 'Your plan has begun');
   await see(page, '6 Months');
+});
+
+journey('a late bill that is paid isn’t paid again through an offer for it', 'kunal', async (page) => {
+  await signIn(page);
+  await press(page, 'Pay Now');
+  await press(page, 'Pay ₹ 48,000.00');
+  await press(page, 'Pay, known in a minute');
+  await see(page, 'We will notify about your payment soon');
+  await press(page, 'Back');
+  await page.getByRole('button', { name: /Easier ways to pay/ }).click();
+  await press(page, 'Use your card again');
+  await press(page, 'Pay now');
+  await press(page, 'Pay ₹ 48,000.00');
+  await see(page, 'A payment may be under way');
+  await press(page, 'Wait for it');
+
+  const payment = billPayments(personNamed('kunal')).get('t-kunal-1');
+  Object.assign(payment?.end ?? {}, { knownAt: 0 });
+  await see(page, '₹ 48,000.00 for your card: The payment is successfully credited to your Quorvel');
+  await see(page, 'There is nothing to pay');
+  await press(page, 'Go home');
+  await see(page, 'Bill paid');
+  assert.equal(bodies('jusPayProcessPayment').length, 1);
 });
 
 journey('a plan that the credit bureaus hear of is asked for twice', 'prakash', async (page) => {
@@ -116,6 +140,9 @@ journey(
     await press(page, 'Pay Now');
     await press(page, 'Pay');
     await see(page, 'This counts towards what you have agreed to.');
+    await press(page, 'Done');
+    await open(page, 'RepaymentAvail');
+    await page.getByLabel('₹ 23,800.00').first().waitFor();
   },
 );
 
@@ -150,6 +177,13 @@ journey('a month of a settlement that was missed is paid from the plan itself', 
   await see(page, 'Payment received');
   await press(page, 'Done');
   await page.getByRole('button', { name: /^Your settlement/ }).click();
-  await press(page, 'Pay ₹ 6,000.00');
+  await page.getByRole('button', { name: 'Pay ₹ 6,000.00' }).waitFor();
   assert.equal(await page.getByText('Missed').filter({ visible: true }).count(), 0);
+
+  // The home tab asks for no more than the settlement does.
+  await press(page, 'Back');
+  await page.getByLabel('₹ 18,000.00').first().waitFor();
+  await press(page, 'Pay Now');
+  await page.getByRole('button', { name: 'Pay ₹ 6,000.00' }).waitFor();
+  await see(page, '₹ 18,000.00');
 });

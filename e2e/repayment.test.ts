@@ -18,7 +18,7 @@ journey(
   async (page) => {
     await openBill(page);
     planAnswer({ key: 'jusPayProcessPayment', delayMs: 1500 });
-    planAnswer({ key: 'jusPayConfirmPayment', delayMs: 1500 });
+    planAnswer({ key: 'jusPayConfirmPayment', delayMs: 3000 });
     await payButton(page).dblclick();
     await press(page, 'Pay, known in 5 seconds');
     await see(page, 'We’re confirming your payment');

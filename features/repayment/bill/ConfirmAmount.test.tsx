@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { creditBill } from '../../../sandbox/records/bill';
+import { answerNext, phone, signInAs } from '../../../sandbox/testing';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { openPage } from '../../../ui/testing/openPage';
 import ConfirmAmount from './ConfirmAmount';
@@ -44,6 +45,23 @@ test('of a bill that couldn’t be read anew nothing is chosen: it may be paid',
   openPage(ConfirmAmount);
   await screen.findByText(/^This may be out of date/);
   screen.getByRole('button', { name: 'Pay' });
+});
+
+test('a bill that was paid in another app meanwhile can’t be paid again', async () => {
+  const { bill } = await signInAs('asha');
+  openPage(ConfirmAmount);
+  await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
+  await act(() => phone.send('appState', 'background'));
+  creditBill(bill, 12500.5);
+  await act(() => phone.send('appState', 'active'));
+  await screen.findByText('There is no bill to pay now.');
+  screen.getByRole('button', { name: 'Pay' });
+});
+
+test('whose bill is settled for less pays that', async () => {
+  await signInAs('usha');
+  openPage(ConfirmAmount, undefined, ['OverdueConfirmAmount']);
+  await screen.findByText('OverdueConfirmAmount');
 });
 
 test('while nobody knows of earlier payments nothing is chosen either', async () => {

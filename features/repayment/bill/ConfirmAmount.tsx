@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -12,10 +11,11 @@ import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { refreshAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
 import { dueText } from '../../../shared/repayment/bill/dueText';
 import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
-import { isOverdue, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import { isOverdue } from '../../../shared/repayment/lastBill';
 import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
 import { useOpenPayments } from '../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
@@ -24,16 +24,17 @@ import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OutstandingSummary } from '../outstanding/OutstandingSummary';
 import { AmountOption } from '../payment/AmountOption';
 import { CustomAmountSheet } from '../payment/CustomAmountSheet';
+import { LoadingAmounts } from '../payment/LoadingAmounts';
 import { PayBar } from '../payment/PayBar';
 import { PTPContainer } from '../promise/PTPContainer';
 import { type BillAmount, billAmountsOf } from './billAmounts';
 import { MoreWaysToPay } from './MoreWaysToPay';
+import { useBillToPay } from './useBillToPay';
 
 const title = 'Pay your bill';
 const pageName = 'ConfirmAmount';
@@ -63,11 +64,9 @@ export default ConfirmAmount;
 function BillPayment() {
   const navigation = useNavigation();
   const isMinimumOnly = useParams('ConfirmAmount')?.repaymentFlow === true;
-  const { stage, pay } = usePaying(navigation);
-  const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.use();
-  // While it is asked for again, an amount may have been paid already.
-  const isKnown = bill !== undefined && !isLoading;
-  const amounts = isKnown ? billAmountsOf(bill, isMinimumOnly) : [];
+  const { question, pay } = usePaying(navigation);
+  const { bill, isKnown, hasFailed, readBill } = useBillToPay(navigation);
+  const amounts = bill && isKnown ? billAmountsOf(bill, isMinimumOnly) : [];
   const openPayments = useOpenPayments();
   const areOpenKnown = billSummary.use((state) => !!state.data && !state.isLoading && !state.hasFailed);
   const [chosenId, setChosenId] = useState<BillAmount['id'] | null>();
@@ -76,14 +75,9 @@ function BillPayment() {
 
   useFocusEffect(() => {
     analytics.event('Page_ConfirmAmount', { bankCode: GLOBAL_DATA.bankCode });
-    lastBillWithOutstanding.readAgain().catch(tellServiceFailure);
     refreshAutoPay();
     if (hasFeature('EMI')) readEmiPlan();
   });
-  useEffect(() => {
-    // What is left to pay after a payment.
-    if (stage === null) lastBillWithOutstanding.refresh();
-  }, [stage]);
 
   const hasOthers = amounts.some(({ isExtra }) => !isExtra);
   const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !hasOthers);
@@ -116,13 +110,8 @@ function BillPayment() {
   return (
     <RepaymentPage title={title} foot={<PayBar amount={chosen?.amount ?? 0} onPay={payChosen} />}>
       <OpenPayments payments={openPayments} navigation={navigation} />
-      <Reading
-        what="your bill"
-        hasFailed={hasFailed}
-        onRetry={lastBillWithOutstanding.refresh}
-        placeholder={<LoadingAmounts />}
-      >
-        {isKnown && (
+      <Reading what="your bill" hasFailed={hasFailed} onRetry={readBill} placeholder={<LoadingAmounts />}>
+        {bill && isKnown && (
           <View accessibilityRole="radiogroup" style={styles.amounts}>
             <VynText size="xs" color={THEME.text_body_main} textAlign="left">
               {hasOthers ? dueText(bill.billedSummary ?? {}) : 'There is no bill to pay now.'}
@@ -181,19 +170,11 @@ function BillPayment() {
           payAmount(amount);
         }}
       />
+      <PayAgainDialog question={question} />
     </RepaymentPage>
   );
 }
 
-const LoadingAmounts = () => (
-  <View role="status" aria-busy accessibilityLabel="Loading your bill" style={styles.amounts}>
-    {[0, 1, 2].map((line) => (
-      <Skeleton key={line} style={styles.loading} />
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   amounts: { gap: DIMENSIONS.SPACING.sm },
-  loading: { height: 75, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
 });

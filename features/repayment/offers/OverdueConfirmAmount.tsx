@@ -11,23 +11,30 @@ import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { refreshAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
-import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
 import { useOpenPayments } from '../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Message } from '../../../ui/Message';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { MoreWaysToPay } from '../bill/MoreWaysToPay';
 import { AmountOption } from '../payment/AmountOption';
 import { CustomAmountSheet } from '../payment/CustomAmountSheet';
+import { LoadingAmounts } from '../payment/LoadingAmounts';
 import { PayBar } from '../payment/PayBar';
 import { PayPartModal } from './PayPartModal';
 import { isBalanceEmi, pageAfter } from './paymentPages';
+import { amountsOf, useOfferedAmounts } from './useOfferedAmounts';
 import { usePaidPlan } from './usePaidPlan';
 
+const title = 'Pay for your plan';
 const pageName = 'OverdueConfirmAmount';
 type Params = NonNullable<Routes[typeof pageName]>;
 
@@ -40,52 +47,26 @@ const settlementPlan: readonly unknown[] = [
 ];
 const asksForPart = () => remoteConfigValues.overduePartialPaymentFlow === 'BackButtonFlow';
 
-/** A payment that is still pending after this one of the SDK's results isn't waited for. */
-const awaited = ['charged', 'authorization_failed', 'authentication_failed', 'juspay_declined'];
-
-/** What can be paid for an offer: what it asks for now, or what is left of it. */
-function optionsOf({ amount = 0, expectedRemainingAmount = 0, payableRemainingAmount = 0 }: Params) {
-  const options = [
-    {
-      title: 'Payable\nAmount',
-      eventKey: 'Payable_Amount_Clicked',
-      amount: expectedRemainingAmount,
-      color: THEME.state_success,
-    },
-    {
-      title: 'Remainig\nAmount',
-      eventKey: 'Remainig_Amount_Clicked',
-      amount: payableRemainingAmount,
-      color: THEME.bg_button,
-    },
-  ].filter((option) => option.amount > 0);
-  const theOne = {
-    title: 'Payable\nAmount',
-    eventKey: 'Payable_Amount_Clicked',
-    amount,
-    color: THEME.state_success,
-  };
-  return options.length > 0 ? options : [theOne].filter((option) => option.amount > 0);
-}
-
 /** Where the payment is made that an offer for a late bill begins with. */
 export default function OverdueConfirmAmount() {
   const params = useParams(pageName) ?? {};
-  const options = optionsOf(params);
-  if (options.length === 0) return <Detour to="ConfirmAmount" />;
+  const asked = amountsOf(params);
+  if (asked.length === 0) return <Detour to="ConfirmAmount" />;
   // Another offer may have been chosen on a page that was opened over this one.
-  const key = [params.flowType, ...options.map(({ amount }) => amount)].join(' ');
+  const key = [params.flowType, ...asked.map(({ amount }) => amount)].join(' ');
   return <OfferPayment key={key} params={params} />;
 }
 
 function OfferPayment({ params }: { params: Params }) {
   const navigation = useNavigation();
   const { flowType, payableRemainingAmount = 0, preConversionData, emiCalculatedData } = params;
-  const { pay } = usePaying(navigation);
-  const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
+  const { stage, question, pay } = usePaying(navigation);
+  const { amounts, isLoading, hasFailed, read, bill } = useOfferedAmounts(params);
   const openPayments = useOpenPayments();
-  const options = optionsOf(params);
-  const [chosen, setChosen] = useState(options[0]);
+  const [chosenTitle, setChosenTitle] = useState<string>();
+  // Of what couldn't be read anew nothing is chosen: it may be paid.
+  const usual = hasFailed ? undefined : amounts[0];
+  const chosen = chosenTitle === undefined ? usual : amounts.find(({ title }) => title === chosenTitle);
   const [isTyping, setIsTyping] = useState(false);
   const [showSettlementModal, setShowSettlementModal] = useState(false);
   const [hasAsked, setHasAsked] = useState(false);
@@ -94,12 +75,11 @@ function OfferPayment({ params }: { params: Params }) {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName, flowType });
     refreshAutoPay();
-    lastBillWithOutstanding.refresh();
     if (hasFeature('EMI')) balanceEmiPlan.refresh();
   });
 
   const payAmount = async (amount: number | string, isPart = false) => {
-    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type, awaited });
+    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type });
     if (!settled || settled === 'open') return;
     const { payment: element } = settled;
     const page = pageAfter(settled);
@@ -125,43 +105,62 @@ function OfferPayment({ params }: { params: Params }) {
     setShowSettlementModal(true);
   };
 
+  if (!isLoading && !stage && amounts.length === 0)
+    return (
+      <RepaymentPage
+        title={title}
+        foot={<VynButton text="Go home" onPress={() => navigation.navigate('HomeScreen')} />}
+      >
+        <View style={styles.middle}>
+          <Message
+            picture={<StatusMark isGood />}
+            title="There is nothing to pay"
+            paragraphs={['This has been paid. Home shows what is due.']}
+          />
+        </View>
+      </RepaymentPage>
+    );
   return (
     <RepaymentPage
-      title="Pay for your plan"
+      title={title}
       onBack={handleBackButton}
       foot={
         <PayBar
-          amount={chosen.amount}
-          onPay={() => payAmount(chosen.amount)}
+          amount={chosen?.amount ?? 0}
+          onPay={() => chosen && payAmount(chosen.amount)}
           isPerhapsPaid={openPayments.length > 0}
         />
       }
     >
       <OpenPayments payments={openPayments} navigation={navigation} />
-      <View accessibilityRole="radiogroup" style={styles.amounts}>
-        {options.map((option) => (
-          <AmountOption
-            key={option.title}
-            {...option}
-            isChosen={option.title === chosen.title}
-            onPress={() => {
-              log(option.eventKey);
-              setChosen(option);
-            }}
-          />
-        ))}
-        {payableRemainingAmount > 0 && (
-          <AmountOption
-            title={'Pay Custom\nAmount'}
-            color={THEME.bg_button_gray}
-            isChosen={false}
-            onPress={() => {
-              log('Custom_Amount_Clicked');
-              setIsTyping(true);
-            }}
-          />
+      <Reading what="what is due" hasFailed={hasFailed} onRetry={read} placeholder={<LoadingAmounts />}>
+        {amounts.length > 0 && (
+          <View accessibilityRole="radiogroup" style={styles.amounts}>
+            {amounts.map((option) => (
+              <AmountOption
+                key={option.title}
+                {...option}
+                isChosen={option.title === chosen?.title}
+                onPress={() => {
+                  log(option.eventKey);
+                  setChosenTitle(option.title);
+                }}
+              />
+            ))}
+            {payableRemainingAmount > 0 && (
+              <AmountOption
+                title={'Pay Custom\nAmount'}
+                color={THEME.bg_button_gray}
+                isChosen={false}
+                onPress={() => {
+                  log('Custom_Amount_Clicked');
+                  setIsTyping(true);
+                }}
+              />
+            )}
+          </View>
         )}
-      </View>
+      </Reading>
       <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill} />
       {flowType !== 'EMI' && (
         <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />
@@ -184,8 +183,12 @@ function OfferPayment({ params }: { params: Params }) {
         }}
         onLeave={navigation.goBack}
       />
+      <PayAgainDialog question={question} />
     </RepaymentPage>
   );
 }
 
-const styles = StyleSheet.create({ amounts: { gap: DIMENSIONS.SPACING.sm } });
+const styles = StyleSheet.create({
+  amounts: { gap: DIMENSIONS.SPACING.sm },
+  middle: { flex: 1, justifyContent: 'center' },
+});

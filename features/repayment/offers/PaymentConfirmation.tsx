@@ -1,17 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
+import { toast } from '../../../platform/toast';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
 import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/PaymentConfirmationUI';
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
+import { tellPayment } from '../../../shared/repayment/payment/outcomeTexts';
 import { useOpenPayments } from '../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
@@ -43,7 +48,7 @@ function AwaitedPayment({
   downPaymentType,
 }: Information) {
   const navigation = useNavigation();
-  const { stage, pay } = usePaying(navigation);
+  const { stage, question, pay } = usePaying(navigation);
   const [status, setStatus] = useState(paymentStatus);
   const { isBusy: isPaying, run } = useTask();
   const [due, setDue] = useState(madAmount);
@@ -70,11 +75,17 @@ function AwaitedPayment({
     else if (amount === undefined || !(await askIntent())) navigation.leave();
     setIsAsking(false);
   };
-  useEffect(() => {
-    // Whoever opens the page may have read the amount already, and of one that is paid nothing is left to ask for.
-    const isPaid = paymentStatus === downPaymentStates.success;
-    if (!isPaid && (callBalanceEmiApi || madAmount === undefined)) balanceEmiEligibleApi();
-  }, []);
+  /** It may have been paid elsewhere; of one that is paid nothing is left to ask for. */
+  const readAgain = () => {
+    if (status !== downPaymentStates.success && !isPaying) balanceEmiEligibleApi();
+  };
+  // Whoever opens the page may just have read the amount.
+  const isRead = useRef(!callBalanceEmiApi && madAmount !== undefined);
+  useFocusEffect(() => {
+    if (!isRead.current) readAgain();
+    isRead.current = false;
+  });
+  useReturnToApp(readAgain);
 
   const couldBePaid = useRef(false);
   useEffect(() => {
@@ -86,8 +97,14 @@ function AwaitedPayment({
   const payDue = () =>
     run(async () => {
       const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
-      const payment = settled === 'open' ? undefined : settled?.payment;
-      const now = payment ? downPaymentStates[payment.state] : status;
+      if (!settled || settled === 'open') return balanceEmiEligibleApi();
+      const { payment, isEarlier } = settled;
+      if (isEarlier) {
+        // That may have been another amount.
+        toast.show(tellPayment(payment.state, payment.amount), 'long');
+        return balanceEmiEligibleApi();
+      }
+      const now = downPaymentStates[payment.state];
       setStatus(now);
       if (now !== downPaymentStates.success || !plan) return balanceEmiEligibleApi();
       // Also for who has gone elsewhere: this is what the payment was for.
@@ -141,6 +158,7 @@ function AwaitedPayment({
         </VynText>
         {view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: due ?? 0, downPaymentType })}
       </View>
+      <PayAgainDialog question={question} />
     </RepaymentPage>
   );
 }

@@ -88,12 +88,12 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   },
 };
 
-const isKnown = (kind: string): kind is RepaymentOfferKind => Object.hasOwn(offerData, kind);
+export const isOfferKind = (kind: string): kind is RepaymentOfferKind => Object.hasOwn(offerData, kind);
 
 /** The offers that can be shown, in the company's order; what lacks its amounts is left out. */
 export function shownOffers(): RepaymentOfferKind[] {
   const offers = RepaymentOfferState.offers ?? {};
   return Object.keys(offers)
-    .filter(isKnown)
+    .filter(isOfferKind)
     .filter((kind) => offerData[kind].tile(offers[kind]) !== undefined);
 }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -15,11 +14,8 @@ import { refreshOutstanding, useOutStandingBalance } from './useOutStandingBalan
 export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: string | undefined }) {
   const { totalBalance, availableBalance, hasFailed, breakDown } = useOutStandingBalance(cardHolderStatus);
   const [isOpen, setIsOpen] = useState(false);
-  const isPaying = usePaymentSdk(({ stage }) => stage !== null);
   useFocusEffect(() => refreshOutstanding(cardHolderStatus));
-  useEffect(() => {
-    if (!isPaying) refreshOutstanding(cardHolderStatus);
-  }, [cardHolderStatus, isPaying]);
+  useEffect(() => refreshOutstanding(cardHolderStatus), [cardHolderStatus]);
   return (
     <View style={styles.card}>
       <Reading

@@ -11,6 +11,7 @@ import { toast } from '../../../platform/toast';
 import { askPaymentState } from '../../../shared/repayment/payment/askPaymentState';
 import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
 import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
+import { pendingRepayments } from '../../../shared/repayment/payment/pendingRepayments';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -29,12 +30,17 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
   const [state, setState] = useState(item.state);
   const { isBusy, run } = useTask();
   useFocusEffect(() => analytics.event('Page_RePaymentDetails'));
+  pendingRepayments.useEnd(
+    ({ id }) => id === item.transactionToken,
+    ({ payment }) => setState(payment.state),
+  );
 
   const checkPaymentStatus = () =>
     run(async () => {
       try {
         const now = await askPaymentState(item);
         setState(now);
+        if (now === 'success' || now === 'failed') pendingRepayments.drop(item.transactionToken);
         // The bill, as other pages know it, is from before.
         if (now !== state) markBillPaid();
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');

@@ -11,6 +11,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PayAgainDialog } from '../../payOnce/PayAgainDialog';
 import { OpenPayments } from '../../repayment/payment/OpenPayments';
 import { useOpenPayments } from '../../repayment/payment/useOpenPayments';
 import { usePaying } from '../../repayment/payment/usePaying';
@@ -116,9 +117,9 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
               isVisible={openSheet === 'downPayment'}
               closeModal={close}
               amount={downPaymentAmount}
-              onPay={() => {
+              onPay={(payNow) => {
                 close();
-                conversion.pay(chosen, downPaymentAmount, downPaymentType);
+                conversion.pay(chosen, downPaymentAmount, payNow, downPaymentType);
               }}
             />
           )}
@@ -131,10 +132,19 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
 /** The first payment may have been made already, for this conversion or another one. */
 const EarlierPayments = () => <OpenPayments payments={useOpenPayments()} navigation={useNavigation()} />;
 
+interface DownPaymentProps extends Omit<ComponentProps<typeof DownPaymentDrawer>, 'onPay'> {
+  onPay: (payNow: ReturnType<typeof usePaying>['pay']) => void;
+}
+
 /** Has the payment SDK ready. */
-function DownPayment(props: ComponentProps<typeof DownPaymentDrawer>) {
-  usePaying(useNavigation());
-  return <DownPaymentDrawer {...props} />;
+function DownPayment({ onPay, ...drawer }: DownPaymentProps) {
+  const { pay, question } = usePaying(useNavigation());
+  return (
+    <>
+      <DownPaymentDrawer {...drawer} onPay={() => onPay(pay)} />
+      <PayAgainDialog question={question} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
-import { payFrom } from '../../repayment/payment/usePaying';
+import type { usePaying } from '../../repayment/payment/usePaying';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
 import { downPaymentStates } from '../downPayment/PaymentConfirmationUI';
@@ -20,6 +20,8 @@ export interface ChosenTenure {
   tenure: number;
   tenureUnit: string;
 }
+
+type PayNow = ReturnType<typeof usePaying>['pay'];
 
 /** Does what has to come before a first payment; answers where that is made. */
 export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
@@ -69,22 +71,26 @@ export function useConversion(
   };
 
   const payFirst =
-    ({ tenure, tenureUnit }: ChosenTenure, madAmount: number, downPaymentType?: string) =>
+    ({ tenure, tenureUnit }: ChosenTenure, madAmount: number, payNow: PayNow, downPaymentType?: string) =>
     async () => {
       const plan = { amount: txnAmount, planId, entityId, tenure, tenureUnit, downPaymentType };
       try {
         const requestData = await captureEmiIntent(plan);
-        const awaitPayment = (paymentStatus: number) => () => {
-          const paymentInformation = { paymentStatus, madAmount, requestData, downPaymentType };
-          navigation.replace('PaymentConfirmation', {
-            paymentInformation: { ...paymentInformation, callBalanceEmiApi: false },
-          });
-        };
+        const awaitPayment =
+          (paymentStatus: number, callBalanceEmiApi = false) =>
+          () => {
+            const paymentInformation = { paymentStatus, madAmount, requestData, downPaymentType };
+            navigation.replace('PaymentConfirmation', {
+              paymentInformation: { ...paymentInformation, callBalanceEmiApi },
+            });
+          };
         // The page that waits for a bill's payment takes it too.
         if (isBalance) return awaitPayment(downPaymentStates.pending);
 
-        const end = await payFrom(navigation, { amount: madAmount, cancelledText: 'Payment Cancelled' });
+        const end = await payNow({ amount: madAmount, cancelledText: 'Payment Cancelled' });
         if (!end) return undefined;
+        // That may have been another amount: what is left is asked for.
+        if (end !== 'open' && end.isEarlier) return awaitPayment(downPaymentStates.pending, true);
         const state = end === 'open' ? 'pending' : end.payment.state;
         if (state !== 'success') return awaitPayment(downPaymentStates[state]);
         setIsPaid(true);
@@ -114,7 +120,7 @@ export function useConversion(
       return run(consent(chosen.tenure));
     },
 
-    pay: (chosen: ChosenTenure, madAmount: number, downPaymentType?: string) =>
-      run(ownPayFirst ? () => ownPayFirst(chosen) : payFirst(chosen, madAmount, downPaymentType)),
+    pay: (chosen: ChosenTenure, madAmount: number, payNow: PayNow, downPaymentType?: string) =>
+      run(ownPayFirst ? () => ownPayFirst(chosen) : payFirst(chosen, madAmount, payNow, downPaymentType)),
   };
 }

@@ -1,3 +1,4 @@
+import { getMoney } from '../../../ui/money/getMoney';
 import type { PaymentState } from './paymentStateOf';
 
 /** What became of a payment, in one line. */
@@ -7,3 +8,7 @@ export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   aborted: 'Your payment did not go through',
   failed: 'Your payment did not go through',
 };
+
+/** The same for somebody who may think of another payment by then. */
+export const tellPayment = (state: PaymentState, amount: number | undefined): string =>
+  `${getMoney(amount)} for your card: ${outcomeTexts[state]}`;

@@ -1,17 +1,17 @@
+import { waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
 import { balances } from '../balances';
-import { followOpenPayment } from './followOpenPayment';
-import { pay } from './pay';
+import { type PaymentOrder, pay as payFrom } from './pay';
+import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
 
-// Nobody waits for the two seconds between the questions.
-jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
-jest.mock('./followOpenPayment', () => ({ followOpenPayment: jest.fn() }));
-
+/** From a page that stays in front. */
+const pay = (order: PaymentOrder) =>
+  payFrom(order, { isFocused: () => true, askBefore: pendingRepayments.check });
 const { leave } = usePaymentSdk.getState();
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
@@ -23,10 +23,7 @@ beforeEach(async () => {
   told = [];
   jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
 });
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.mocked(followOpenPayment).mockClear();
-});
+afterEach(() => jest.restoreAllMocks());
 
 const bodies = (key: string) => requests(key).map(({ body }) => body);
 const says = (state: string, times = 1) =>
@@ -35,9 +32,9 @@ const says = (state: string, times = 1) =>
 test.each([
   ['Pay', { payment: { state: 'success', amount: 625 } }, true, []],
   ['Be declined', { payment: { state: 'failed' } }, false, []],
-  ['Cancel', undefined, true, ['Repayment Cancelled']],
-  ['Back', undefined, true, []],
-])('"%s" on the SDK’s page ends as %p', async (choice, end, isBillOld, toasts) => {
+  ['Cancel', undefined, false, ['Repayment Cancelled']],
+  ['Back', undefined, false, []],
+])('"%s" on the SDK’s page ends as %p', async (choice, end, isBillRead, toasts) => {
   phone.sdkChoices = [choice];
   const settled = await pay({ amount: 625 });
   if (end) expect(settled).toMatchObject(end);
@@ -45,10 +42,9 @@ test.each([
   expect(bodies('jusPayProcessPayment')).toMatchObject([
     { amount: 625, additionalData: { channel: 'APP', repaymentType: 'NORMAL_REP' } },
   ]);
-  expect(requests('jusPayConfirmPayment')).toHaveLength(1);
-  expect(balances.isOld()).toBe(isBillOld);
+  expect(bodies('jusPayConfirmPayment')[0]).toMatchObject({ txnId: 't-asha-1' });
+  expect(requests('balanceDetails')).toHaveLength(isBillRead ? 2 : 1);
   expect(told).toEqual(toasts);
-  expect(followOpenPayment).not.toHaveBeenCalled();
 });
 
 test('two presses make one payment; an amount of nothing makes none', async () => {
@@ -60,36 +56,54 @@ test('two presses make one payment; an amount of nothing makes none', async () =
 });
 
 test.each([
-  'pending',
+  ['says "pending"', { status: 200, body: { response: { state: 'pending' } } }, 'notify about your payment'],
   // A word that the app doesn’t know is no refusal.
-  'under_review',
-])('a payment that is "%s" is asked for five times more, and then it is open', async (state) => {
-  says(state, 6);
-  expect(await pay({ amount: 625 })).toBe('open');
-  expect(requests('jusPayConfirmPayment')).toHaveLength(6);
-  expect(told).toEqual(['We will notify about your payment soon']);
-  expect(followOpenPayment).toHaveBeenCalledTimes(1);
-  expect(balances.isOld()).toBe(true);
+  [
+    'says "under_review"',
+    { status: 200, body: { response: { state: 'under_review' } } },
+    'notify about your payment',
+  ],
+  ['doesn’t answer', { status: 0 }, 'update your payment status'],
+  ['answers nonsense', { status: 200, body: { response: 'yes' } }, 'update your payment status'],
+])(
+  'while the company %s a payment is open, also after "Cancel", and its end is told',
+  async (_, answer, text) => {
+    phone.sdkChoices = ['Cancel'];
+    answerNext({ key: 'jusPayConfirmPayment', ...answer, times: 8 });
+    expect(await pay({ amount: 625 })).toBe('open');
+    expect(told).toEqual([`We will ${text} soon`]);
+
+    says('success');
+    await waitFor(() =>
+      expect(told[1]).toBe('₹ 625.00 for your card: The payment is successfully credited to your Quorvel'),
+    );
+    expect(requests('balanceDetails').length).toBeGreaterThan(1);
+  },
+);
+
+test('a session that expires meanwhile leaves nothing to say but that', async () => {
+  answerNext({ key: 'jusPayConfirmPayment', status: 401 });
+  expect(await pay({ amount: 625 })).toBeUndefined();
+  expect(told).toEqual([]);
 });
 
 test('what the company says in between counts', async () => {
   says('pending', 3);
-  expect(await pay({ amount: 625 })).toMatchObject({
-    isLate: true,
-    payment: { state: 'success' },
-  });
+  expect(await pay({ amount: 625 })).toMatchObject({ isLate: true, payment: { state: 'success' } });
   expect(told).toEqual([]);
 });
 
-test.each([
-  ['lost', { isLost: true }],
-  ['nonsense', { status: 200, body: { response: 'yes' } }],
-])('a confirmation that is %s never means that the payment failed', async (_, answer) => {
-  answerNext({ key: 'jusPayConfirmPayment', ...answer });
+test('what was paid meanwhile, also before the app was closed, isn’t paid again', async () => {
+  answerNext({ key: 'jusPayConfirmPayment', status: 0, times: 8 });
   expect(await pay({ amount: 625 })).toBe('open');
-  expect(told).toEqual(['We will update your payment status soon']);
-  expect(followOpenPayment).toHaveBeenCalledTimes(1);
-  expect(balances.isOld()).toBe(true);
+  await signInAs('asha');
+  expect(await pay({ amount: 12500.5, repaymentType: 'STTL' })).toMatchObject({
+    isEarlier: true,
+    payment: { state: 'success', amount: 625 },
+  });
+  expect(requests('jusPayProcessPayment')).toHaveLength(1);
+  // From now on there is nothing in the way.
+  expect(await pay({ amount: 100 })).toMatchObject({ payment: { amount: 100 } });
 });
 
 test.each([

@@ -1,9 +1,8 @@
-import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { confirmPayment } from './confirmPayment';
-import { followOpenPayment } from './followOpenPayment';
-import { JusPayHelper, type Repayment } from './JusPayHelper';
-import { markBillPaid } from './markBillPaid';
+import { JusPayHelper } from './JusPayHelper';
+import { tellPayment } from './outcomeTexts';
+import { type ConfirmedPayment, noteSdkStatus, pendingRepayments } from './pendingRepayments';
+import { refreshBill } from './refreshBill';
 import { usePaymentSdk } from './usePaymentSdk';
 
 export interface PaymentOrder {
@@ -13,49 +12,79 @@ export interface PaymentOrder {
   repaymentType?: string | null;
   /** What the customer reads who gives up on the SDK's pages. */
   cancelledText?: string;
-  /** The SDK's results after which a payment that is still pending is asked for again. */
-  awaited?: readonly string[];
 }
 
-/** The company has said what became of a payment; `isLate` when it had to be asked again. */
-export interface SettledPayment {
-  payment: Repayment;
-  isLate: boolean;
+/** The page that pays. */
+interface Payer {
+  isFocused: () => boolean;
+  askBefore: typeof pendingRepayments.check;
 }
 
-/** On the SDK's pages, or on its way to them. */
-const cancelled: readonly unknown[] = ['user_aborted', 'backpressed'];
+export interface SettledPayment extends ConfirmedPayment {
+  /** It was made before: what was asked for now wasn't sent. */
+  isEarlier?: boolean;
+}
+
+/** The SDK's pages are closed. None of its words proves that something was paid, or that nothing was. */
+async function confirm(
+  txnId: string,
+  sdkStatus: string | null,
+  cancelledText: string,
+  isFocused: () => boolean,
+): Promise<SettledPayment | 'open' | undefined> {
+  noteSdkStatus(txnId, sdkStatus);
+  // It rejects for an expired session alone, of which the customer knows.
+  const confirmed = await pendingRepayments.follow(txnId, isFocused).catch(() => null);
+  if (confirmed === null) return undefined;
+  const state = confirmed?.payment.state;
+  if (state === 'success' || state === 'failed') return confirmed;
+  if (state === 'aborted') {
+    if (sdkStatus === 'user_aborted') toast.show(cancelledText, 'long');
+    return undefined;
+  }
+  refreshBill();
+  toast.show(`We will ${state ? 'notify about your payment' : 'update your payment status'} soon`, 'long');
+  return 'open';
+}
 
 /**
  * One payment, from the press to the company's word. Without that word the customer has read what is known: that
- * nothing was paid (undefined), or that nobody can say yet ("open").
+ * nothing was paid (undefined), or that nobody can say yet ("open"). Who has gone elsewhere reads the end there.
  */
-export async function pay(order: PaymentOrder): Promise<SettledPayment | 'open' | undefined> {
-  const { amount, repaymentType, cancelledText = 'Repayment Cancelled', awaited } = order;
+export async function pay(
+  { amount, repaymentType, cancelledText = 'Repayment Cancelled' }: PaymentOrder,
+  { isFocused, askBefore }: Payer,
+): Promise<SettledPayment | 'open' | undefined> {
   if (!(Number(amount) > 0)) return undefined;
+  let earlier: Awaited<ReturnType<typeof askBefore>>;
   let txnId = '';
-  return usePaymentSdk.getState().run({
+  let hasOpened = false;
+  const end = await usePaymentSdk.getState().run({
     start: JusPayHelper.initiate,
     async prepare() {
+      // Whatever that was for, it lowers the same debt.
+      earlier = await askBefore(() => true);
+      if (earlier) return undefined;
       const prepared = await JusPayHelper.process(amount, repaymentType);
       txnId = prepared.txnId;
+      await pendingRepayments.add({ id: txnId, since: Date.now(), amount: Number(amount) });
       return prepared.sdkPayload;
     },
-    async follow(status): Promise<SettledPayment | 'open' | undefined> {
-      if (status === 'user_aborted') toast.show(cancelledText, 'long');
-      const { payment, isLate } = await confirmPayment(txnId, status, awaited);
-      if (payment?.state !== 'failed') markBillPaid();
-      if (payment ? payment.state === 'pending' : !cancelled.includes(status)) followOpenPayment(txnId);
-      if (payment && (isLate ? payment.state !== 'pending' : payment.state !== 'aborted'))
-        return { payment, isLate };
-
-      const isKnownToBeNone = payment?.state === 'aborted' || (!payment && cancelled.includes(status));
-      if (isKnownToBeNone || useSessionExpiry.getState().isExpired) return undefined;
-      toast.show(
-        `We will ${payment ? 'notify about your payment' : 'update your payment status'} soon`,
-        'long',
-      );
-      return 'open';
+    follow(status) {
+      hasOpened = true;
+      return confirm(txnId, status, cancelledText, isFocused);
     },
   });
+  if (txnId && !hasOpened) pendingRepayments.drop(txnId);
+  if (!earlier) return end;
+
+  const { item } = earlier;
+  if (earlier.is === 'made') {
+    const { state } = earlier;
+    if (!isFocused()) toast.show(tellPayment(state.payment.state, item.amount), 'long');
+    return { ...state, isEarlier: true };
+  }
+  // The customer waits for it.
+  pendingRepayments.follow(item.id).catch(() => {});
+  return 'open';
 }

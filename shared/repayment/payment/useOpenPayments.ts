@@ -1,19 +1,34 @@
-import { useEffect } from 'react';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { billSummary } from '../statements/billSummary';
 import type { ListedRepayment } from '../statements/ListedRepayment';
+import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
+
+/** Those made in this app. */
+export function useOwnOpenPayments(): ListedRepayment[] {
+  const isPaying = usePaymentSdk(({ stage }) => stage !== null);
+  const own = pendingRepayments.use(() => !isPaying);
+  return own.map(({ id, amount }) => ({
+    transactionToken: id,
+    state: 'pending',
+    provider: 'JUSPAY',
+    amount,
+  }));
+}
+
+function readList(): void {
+  billSummary.markOld();
+  billSummary.refresh();
+}
 
 /** Payments that no bank has confirmed yet: for a page on which the same could be paid again. */
 export function useOpenPayments(): ListedRepayment[] {
-  const repayments = billSummary.use(({ data }) => data?.currentOutstanding?.repayments);
-  const isPaying = usePaymentSdk(({ stage }) => stage !== null);
-  useFocusEffect(() => {
-    billSummary.markOld();
-    billSummary.refresh();
-  });
-  useEffect(() => {
-    if (!isPaying) billSummary.refresh();
-  }, [isPaying]);
-  return repayments?.filter(({ state }) => state === 'pending') ?? [];
+  const own = useOwnOpenPayments();
+  const repayments = billSummary.use(({ data }) => data?.currentOutstanding?.repayments) ?? [];
+  useFocusEffect(readList);
+  useReturnToApp(readList);
+  const listed = repayments.filter(({ state }) => state === 'pending');
+  const isListed = (id: string) => listed.some(({ transactionToken }) => transactionToken === id);
+  return [...own.filter(({ transactionToken }) => !isListed(transactionToken)), ...listed];
 }

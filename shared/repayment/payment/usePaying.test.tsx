@@ -9,10 +9,6 @@ import { lastBill, lastBillWithOutstanding } from '../lastBill';
 import { billSummary } from '../statements/billSummary';
 import { usePaying } from './usePaying';
 
-// Nobody waits for the two seconds between the questions.
-jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
-jest.mock('./followOpenPayment', () => ({ followOpenPayment: jest.fn() }));
-
 afterEach(() => jest.restoreAllMocks());
 
 let paying: ReturnType<typeof usePaying>;
@@ -23,7 +19,7 @@ function PayingPage() {
 
 test.each([
   ['pending', 'We will notify about your payment soon'],
-  ['success', 'The payment is successfully credited to your Quorvel'],
+  ['success', '₹ 625.00 for your card: The payment is successfully credited to your Quorvel'],
 ])('who has gone home before a payment was "%s" sees the bill as it is now', async (state, text) => {
   await signInAs('asha');
   new QuorvelUPISDK().terminate();
@@ -36,7 +32,7 @@ test.each([
   const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
   // Long enough to leave the page on a busy machine, too.
   answerNext({ ...answer, delayMs: 1000 });
-  answerNext({ ...answer, times: 5 });
+  answerNext({ ...answer, times: 7 });
 
   const payment = paying.pay({ amount: 625 });
   await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));

@@ -11,7 +11,8 @@ import { readSdkEvent, type SdkRequest } from '../../upi/sdk/sdkMessages';
 interface Visit<End> {
   /** Whether the SDK runs for it. */
   start: () => Promise<boolean>;
-  prepare: () => Promise<SdkRequest>;
+  /** Undefined: it isn't needed any more, and the customer knows. */
+  prepare: () => Promise<SdkRequest | undefined>;
   /** Finds out what came of it, from the word of the SDK: null where it said none. */
   follow: (status: string | null) => Promise<End>;
   /** What the customer reads where it couldn't begin. */

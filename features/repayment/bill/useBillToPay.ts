@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import {
+  mayBeSettled,
+  openSettlementPayment,
+  settlement,
+  settlementDues,
+} from '../../../shared/repayment/settlement';
+import { readBillToPay } from '../readBillToPay';
+
+async function read(): Promise<void> {
+  settlement.markOld();
+  const bill = await readBillToPay();
+  if (mayBeSettled(bill)) await settlement.get();
+}
+const readBill = () => void read().catch(tellServiceFailure);
+
+/**
+ * The bill as it is now: it is read anew whenever its page comes to the front, for it may have been paid elsewhere. One
+ * that is settled for less is paid on the settlement's own page.
+ */
+export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'replace'>) {
+  const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.use();
+  const settled = settlement.use();
+  useFocusEffect(readBill);
+  useReturnToApp(readBill);
+
+  const isPerhapsSettled = bill !== undefined && mayBeSettled(bill);
+  const areTermsRead = !isPerhapsSettled || settled.hasFailed || (settled.data && !settled.isLoading);
+  // While it is asked for, an amount may have been paid already.
+  const isKnown = bill !== undefined && !isLoading && Boolean(areTermsRead);
+  const terms = isKnown && isPerhapsSettled ? settled.data : undefined;
+  useEffect(() => {
+    const dues = terms && settlementDues(terms);
+    if (dues && dues.next > 0 && navigation.isFocused()) openSettlementPayment(navigation.replace, dues);
+  }, [terms, navigation]);
+
+  return {
+    bill,
+    isKnown,
+    hasFailed: hasFailed || (isPerhapsSettled && settled.hasFailed),
+    readBill,
+  };
+}

@@ -1,0 +1,33 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { creditBill } from '../../../sandbox/records/bill';
+import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import OverdueConfirmAmount from './OverdueConfirmAmount';
+
+test.each([
+  // What an offer asks for is its own, and less than the bill.
+  ['a settlement', 'kunal', { flowType: 'SETTLEMENT', amount: 28800 }, 48000, 'Pay ₹ 28,800.00'],
+  ['a first payment', 'kunal', { flowType: 'EMI', amount: 2400 }, 2400, 'Pay ₹ 2,400.00'],
+])('%s isn’t asked for once it was paid elsewhere', async (_, name, params, paid, button) => {
+  const { bill } = await signInAs(name);
+  openPage(OverdueConfirmAmount, params);
+  await screen.findByRole('button', { name: button });
+  await act(() => phone.send('appState', 'background'));
+  creditBill(bill, paid);
+  await act(() => phone.send('appState', 'active'));
+  await screen.findByText('There is nothing to pay');
+});
+
+test('what couldn’t be read anew is not chosen by itself', async () => {
+  await signInAs('usha');
+  answerNext({ key: 'repaymentSttleSummry', status: 500 });
+  openPage(OverdueConfirmAmount, {
+    flowType: 'SETTLEMENT',
+    expectedRemainingAmount: 9000,
+    payableRemainingAmount: 27000,
+  });
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  screen.getByRole('button', { name: 'Pay' });
+  fireEvent.press(retry);
+  await screen.findByRole('button', { name: 'Pay ₹ 3,600.00' });
+});

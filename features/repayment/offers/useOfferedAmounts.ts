@@ -1,0 +1,77 @@
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { checkForKey } from '../../../core/helpers/lookups';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import type { Routes } from '../../../core/navigation/Routes';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { isPaid, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
+import { settlement, settlementDues } from '../../../shared/repayment/settlement';
+import { THEME } from '../../../ui/theme/THEME';
+import { readBillToPay } from '../readBillToPay';
+import { emiOfferOf } from './emiOffer';
+import { isOfferKind, offerData } from './offerData';
+
+type Asked = Pick<
+  NonNullable<Routes['OverdueConfirmAmount']>,
+  'flowType' | 'amount' | 'expectedRemainingAmount' | 'payableRemainingAmount'
+>;
+
+const payable = (amount = 0) => ({
+  title: 'Payable\nAmount',
+  eventKey: 'Payable_Amount_Clicked',
+  amount,
+  color: THEME.state_success,
+});
+const remaining = (amount = 0) => ({
+  title: 'Remainig\nAmount',
+  eventKey: 'Remainig_Amount_Clicked',
+  amount,
+  color: THEME.bg_button,
+});
+
+/** What can be paid for an offer: what it asks for now, or what is left of it. */
+export function amountsOf({ amount, expectedRemainingAmount, payableRemainingAmount }: Asked) {
+  const ofPlan = [payable(expectedRemainingAmount), remaining(payableRemainingAmount)];
+  const isPlan = ofPlan.some((option) => option.amount > 0);
+  return (isPlan ? ofPlan : [payable(amount)]).filter((option) => option.amount > 0);
+}
+
+/** One that the customer has taken may not be listed any more: it asks for what it did. */
+function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): number | undefined {
+  const offer = checkForKey(flowType, offers, true);
+  // The first of several parts depends on the plan that was chosen.
+  if (!offer || !isOfferKind(flowType) || flowType === 'MULTISHOT_REPAYMENT_PLAN') return amount;
+  if (flowType === 'EMI' && emiOfferOf(offer)?.isPaidFirst === false) return 0;
+  return offerData[flowType].tile(offer)?.amount ?? amount;
+}
+
+/** The same as the company says it now: whenever the page comes to the front, it may have been paid elsewhere. */
+export function useOfferedAmounts(asked: Asked) {
+  const isSettlement = !asked.amount;
+  const bill = lastBillWithOutstanding.use();
+  const offers = repaymentOffers.use();
+  const settled = settlement.use();
+  const terms = isSettlement ? settled : offers;
+  const read = () => {
+    const readTerms = isSettlement ? settlement.readAgain : repaymentOffers.readAgain;
+    Promise.all([readBillToPay(), readTerms()]).catch(tellServiceFailure);
+  };
+  useFocusEffect(read);
+  useReturnToApp(read);
+
+  function now(): Asked {
+    if (bill.data && isPaid(bill.data)) return {};
+    if (!isSettlement) return { amount: offeredAmount(asked, offers.data?.offers) };
+    if (!settled.data) return asked;
+    const { next, rest } = settlementDues(settled.data);
+    return { expectedRemainingAmount: next, payableRemainingAmount: rest };
+  }
+  const isLoading = bill.isLoading || terms.isLoading;
+  return {
+    amounts: isLoading ? [] : amountsOf(now()),
+    isLoading,
+    hasFailed: bill.hasFailed || terms.hasFailed,
+    read,
+    bill: bill.data?.billedSummary,
+  };
+}

@@ -1,0 +1,12 @@
+import type { BillLastStatus } from '../../core/records/BILL_SUMMARY_DATA';
+import { dueOf, lastBill, lastBillWithOutstanding } from '../../shared/repayment/lastBill';
+import { markBillPaid } from '../../shared/repayment/payment/markBillPaid';
+
+const dueIn = ({ billedSummary }: BillLastStatus = {}) => billedSummary && dueOf(billedSummary);
+
+/** The bill as it is now. Where it was paid elsewhere meanwhile, the home tab asks for it again, too. */
+export async function readBillToPay(): Promise<BillLastStatus> {
+  const bill = await lastBillWithOutstanding.readAgain();
+  if (dueIn(lastBill.known()) !== dueIn(bill)) markBillPaid();
+  return bill;
+}
