@@ -1,28 +1,46 @@
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
 import { toast } from '../../../../platform/toast';
-import { outcomeTexts } from '../../../../shared/repayment/payment/outcomeTexts';
+import { PayAgainDialog } from '../../../../shared/payOnce/PayAgainDialog';
+import { OpenPayments } from '../../../../shared/repayment/payment/OpenPayments';
+import { tellPayment } from '../../../../shared/repayment/payment/outcomeTexts';
+import {
+  type ConfirmedPayment,
+  pendingRepayments,
+} from '../../../../shared/repayment/payment/pendingRepayments';
+import { useOwnOpenPayments } from '../../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../../shared/repayment/payment/usePaying';
-import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { getMoney } from '../../../../ui/money/getMoney';
 
 /** Pays what the old card's deposit doesn't cover. `onPaid`: the balance may be another one. */
 export function PayDuesButton({ amount, onPaid }: { amount: number; onPaid: () => void }) {
   const navigation = useNavigation();
-  const { stage, pay } = usePaying(navigation);
+  const { stage, question, pay } = usePaying(navigation);
+  const openPayments = useOwnOpenPayments();
   const { isBusy, run } = useTask();
+  const tellEnd = ({ payment }: ConfirmedPayment) => {
+    toast.show(tellPayment(payment.state, payment.amount), 'long');
+    onPaid();
+  };
+  pendingRepayments.useEnd(() => true, tellEnd);
+
   const payDues = () =>
     run(async () => {
       const settled = await pay({ amount, repaymentType: null });
-      if (!settled) return;
-      if (settled !== 'open') toast.show(outcomeTexts[settled.payment.state], 'long');
-      onPaid();
+      // Who has gone elsewhere reads it there.
+      if (settled && settled !== 'open' && navigation.isFocused()) tellEnd(settled);
     });
   return (
-    <VynButton
-      text={`Pay ${getMoney(amount)}`}
-      type={isBusy || stage ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-      onPress={payDues}
-    />
+    <>
+      <OpenPayments payments={openPayments} navigation={navigation} />
+      <VynButton
+        text={`Pay ${getMoney(amount)}`}
+        type={isBusy || stage ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+        {...(openPayments.length > 0 && tinted)}
+        onPress={payDues}
+      />
+      <PayAgainDialog question={question} />
+    </>
   );
 }

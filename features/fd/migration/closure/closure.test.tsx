@@ -111,6 +111,21 @@ test('who owes more than the deposit covers pays first', async () => {
   expect(requests('jusPayProcessPayment')[0].body).toEqual({ platform: 'android', amount: 61_250.5 });
 });
 
+test('dues whose payment the bank still confirms aren’t paid again without a word', async () => {
+  await openClosure('tehmina');
+  phone.sdkChoices = ['Pay, known in 5 seconds'];
+  const pay = await screen.findByRole('button', { name: 'Pay ₹ 61,250.50' });
+  fireEvent.press(pay);
+  await countDown(2000);
+  await screen.findByText('₹ 61,250.50 not confirmed yet');
+  fireEvent.press(pay);
+  fireEvent.press(await screen.findByRole('button', { name: 'Wait for it' }));
+  await countDown(9000);
+  await screen.findByRole('button', { name: 'Proceed' });
+  expect(toast.show).toHaveBeenLastCalledWith(expect.stringMatching(/^₹ 61,250.50 for your card/), 'long');
+  expect(requests('jusPayProcessPayment')).toHaveLength(1);
+});
+
 test('tasks, and a balance that can’t be read, offer no way on; back leads to the present card', async () => {
   await signInAs('rustom');
   answerNext({ key: 'getBalance', status: 401 });

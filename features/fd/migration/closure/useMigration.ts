@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useReturnToApp } from '../../../../core/helpers/useReturnToApp';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
@@ -22,16 +23,18 @@ export function useMigration() {
   const [balance, setBalance] = useState<MigrationBalance | false>();
   const [showModal, setShowModal] = useState(false);
 
-  const getUserBalance = useCallback(async () => {
+  const getUserBalance = async () => {
     setBalance(undefined);
     setBalance(await MigrationApi.getBalance());
-  }, []);
+  };
   useEffect(() => {
     migrationOfferData.selectedRadioBank = null;
-    getUserBalance();
     refundAccounts.markOld();
     refundAccounts.refresh();
-  }, [getUserBalance]);
+  }, []);
+  // What is owed may have been paid elsewhere.
+  useFocusEffect(() => void getUserBalance());
+  useReturnToApp(getUserBalance);
 
   const handleCloseModal = () => setShowModal(false);
   // Whoever leaves during the count-down has changed their mind.
