@@ -96,11 +96,24 @@ interface Transfer {
   date: string;
 }
 
-/** Whoever has asked where to send the money sends it. */
-const transfersOf = perPerson(() => ({ isExpected: false, received: [] as Transfer[] }));
+const transfersOf = perPerson((): Transfer[] => []);
+
+/** Whoever has asked where to send the money sends it, once. */
+function sendTransfer(person: Person): void {
+  const transfers = transfersOf(person);
+  if (transfers.some(({ status }) => status === 'In Progress')) return;
+  const { deposit } = person.application;
+  transfers.unshift({
+    status: 'In Progress',
+    description: 'For your fixed deposit',
+    txnId: `NEFT${transfers.length + 1}`,
+    amount: deposit?.isPaid === false ? deposit.amount : (person.topUp.amount ?? 10_000),
+    date: formatLocalTime(),
+  });
+}
 
 on('fdVirtualAccountCreate', 'POST', ({ person }) => {
-  transfersOf(person).isExpected = true;
+  sendTransfer(person);
   return {
     result: {
       virtualAccountNumber: `QVFD${person.mobile.slice(-7)}`,
@@ -111,22 +124,13 @@ on('fdVirtualAccountCreate', 'POST', ({ person }) => {
     },
   };
 });
-on('fdBankTransferStatus', 'GET', ({ person }) => ({ transfers: transfersOf(person).received }));
+on('fdBankTransferStatus', 'GET', ({ person }) => ({ transfers: transfersOf(person) }));
 
 onBankDay((person) => {
-  const transfers = transfersOf(person);
-  if (!transfers.isExpected) return;
-  transfers.isExpected = false;
-  const { deposit } = person.application;
-  const isFirst = deposit?.isPaid === false;
-  const amount = isFirst ? deposit.amount : (person.topUp.amount ?? 10_000);
-  transfers.received.unshift({
-    status: 'Success',
-    description: 'For your fixed deposit',
-    txnId: `NEFT${transfers.received.length + 1}`,
-    amount,
-    date: formatLocalTime(),
-  });
-  if (isFirst) settleDeposit(person);
-  else receiveTopUp(person, amount);
+  for (const transfer of transfersOf(person)) {
+    if (transfer.status !== 'In Progress') continue;
+    transfer.status = 'Success';
+    if (person.application.deposit?.isPaid === false) settleDeposit(person);
+    else receiveTopUp(person, transfer.amount);
+  }
 });

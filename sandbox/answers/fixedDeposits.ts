@@ -48,7 +48,8 @@ const MOST_LIMIT = 150_000;
 on<{ additionalFDAmount: number; token: string }>('confirmTopUP', 'POST', ({ person, body }) => {
   const { additionalFDAmount: newFDAmount, token } = body;
   const topUp = topUpOf(person);
-  if (token !== topUp.token || !isTopUpTaken(newFDAmount)) return reply(400, {});
+  // Money that has come keeps its own amount.
+  if (token !== topUp.token || topUp.progress || !isTopUpTaken(newFDAmount)) return reply(400, {});
   if (limitWith(person, newFDAmount) > MOST_LIMIT) {
     const errorMsg = 'Your credit limit can’t be more than ₹ 1,50,000';
     return { result: { success: false, errorMessage: { errorMsg } }, newFDAmount };
