@@ -6,10 +6,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendNewest } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { getMoney } from '../../../ui/money/getMoney';
 import { FdApiService } from '../FdApiService';
 import { readTopUpStatus } from './topUpStatus';
 
@@ -32,20 +33,26 @@ const confirm = (additionalFDAmount: number): Promise<Confirmation> =>
     }),
   }).sendRequest();
 
+async function findConfirmed(amount: number): Promise<Confirmation | undefined> {
+  const { status, newFDAmount } = await readTopUpStatus();
+  const isConfirmed = status === 'FD_CONFIRMED_BY_CUSTOMER' && newFDAmount === amount;
+  return isConfirmed ? { isTaken: true, newFDAmount } : undefined;
+}
+
 /** What is to be paid, once the company has agreed to the amount; undefined where it hasn't, which the customer read. */
 async function agreeOn(amount: number): Promise<number | undefined> {
   // This bank takes what comes.
   if (GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.FED) return amount;
-  const outcome = await makeChange(() => confirm(amount), readTopUpStatus);
-  if (outcome.is === 'made' && outcome.answer.isTaken) return outcome.answer.newFDAmount;
-  if (outcome.is === 'unknown') {
-    if (!outcome.holds) return undefined;
-    const { status, newFDAmount } = outcome.holds;
-    if (status === 'FD_CONFIRMED_BY_CUSTOMER' && newFDAmount === amount) return amount;
-  }
-  if (outcome.is === 'refused' && isSessionExpired(outcome.error)) return undefined;
-  const reason = outcome.is === 'made' ? outcome.answer.errorMsg : undefined;
-  toast.show(reason ?? 'Error Occurred', 'long');
+  const about = `Your new deposit of ${getMoney(amount, true)}`;
+  const sent = await sendNewest({
+    id: 'top-up amount',
+    send: () => confirm(amount),
+    find: () => findConfirmed(amount),
+    texts: { made: `${about} can be paid now`, notMade: `${about} wasn’t confirmed` },
+  });
+  if (sent.is === 'made' && sent.made.isTaken) return sent.made.newFDAmount;
+  if (sent.is === 'unknown' || (sent.is === 'refused' && isSessionExpired(sent.error))) return undefined;
+  toast.show((sent.is === 'made' && sent.made.errorMsg) || 'Error Occurred', 'long');
   return undefined;
 }
 
