@@ -30,22 +30,22 @@ journey('a deposit is charged once, whatever happens on the way', 'uma', async (
   await applyFor(page, 'uma');
   await money(page, '₹ 5,000');
   await page.getByRole('checkbox').click();
+  planAnswer({ key: 'paymentOrderStatus', status: 0, times: 99 });
   await page.getByRole('button', { name: 'Pay via UPI' }).dblclick();
   // The money has left, and the app hears nothing of it.
   await press(page, 'Pay, then close');
-  await see(page, 'Have you paid already?');
-  planAnswer({ key: 'paymentOrderStatus', status: 0, times: 9 });
+  await see(page, 'We’re checking your payment');
+  await press(page, 'Pay in another way');
   await press(page, 'Pay via NETBANKING');
-  await see(page, 'Error in Service');
+  await pressInSheet(page, 'Wait for it');
   forgetPlans();
-  await press(page, 'Pay via NETBANKING');
   await see(page, 'FD Payment Successfull');
   await press(page, 'Start Kyc');
   await standsOn(page, 'QuorvelReady');
   assert.deepEqual([chargesOf(personNamed('uma')).length, journal('paymentOrder').length], [1, 1]);
 });
 
-journey('a payment that the bank confirms tomorrow waits, also for a new start', 'uma', async (page) => {
+journey('a payment that is left and confirmed later is told, also after a new start', 'uma', async (page) => {
   await applyFor(page, 'uma');
   await page.getByRole('checkbox').click();
   await press(page, 'Pay via UPI');
@@ -53,9 +53,12 @@ journey('a payment that the bank confirms tomorrow waits, also for a new start',
   await signInAs(page, 'uma');
   await see(page, 'Your payment is being confirmed');
   await press(page, 'Check again');
-  await see(page, 'Your payment is being confirmed');
+  await see(page, 'Your bank hasn’t confirmed it yet');
+  await press(page, 'Pay in another way');
+  await see(page, 'Have you paid already?');
   aDayLater('uma');
-  await press(page, 'Check again');
+  await see(page, 'FD Payment Successfull');
+  await press(page, 'Start Kyc');
   await standsOn(page, 'QuorvelReady');
   assert.equal(chargesOf(personNamed('uma')).length, 1);
 });
@@ -82,6 +85,31 @@ journey('money that came back, and then a bank transfer', 'uma', async (page) =>
   await see(page, '₹5000');
   await press(page, 'See how your deposit stands');
   await standsOn(page, 'QuorvelReady');
+});
+
+journey('a top-up that is left is found again, and not begun anew', 'omar', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'omar');
+  await open(page, 'MyFDPage');
+  await page.getByRole('button', { name: /^Increase Credit Limit/ }).click();
+  await press(page, 'Choose an amount');
+  await page.getByRole('radio', { name: '₹ 10,000' }).click();
+  await page.getByRole('checkbox').click();
+  await press(page, 'Proceed');
+  await pressInSheet(page, 'Continue');
+  await press(page, 'Pay via UPI');
+  await press(page, 'Pay, known tomorrow');
+  await see(page, 'Your payment is being confirmed');
+  await open(page, 'HomeScreen');
+  // A message leads to the amounts, past the pages that know better.
+  await open(page, 'SelectFDScreen');
+  await see(page, 'Your payment is being confirmed');
+  await money(page, '₹ 10,000');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await standsOn(page, 'Profile');
+  aDayLater('omar');
+  await see(page, 'Your deposit of ₹ 10,000: paid');
+  assert.equal(chargesOf(personNamed('omar')).length, 1);
 });
 
 for (const [name, presentLimit, newLimit] of [

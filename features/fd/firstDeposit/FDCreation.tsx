@@ -1,19 +1,19 @@
-import { useRef, useState } from 'react';
-import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { forApplicants } from '../../../shared/fd/forApplicants';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
-import type { OrderState } from '../payment/orders';
-import { PaymentDoubts } from '../payment/PaymentDoubts';
+import { EarlierPayment } from '../payment/EarlierPayment';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
 import { useDepositPayment } from '../payment/useDepositPayment';
 import { CreateStatus } from './CreateStatus';
@@ -30,7 +30,7 @@ function Payment() {
   const [hasAgreed, setHasAgreed] = useState(false);
   const isPaying = useRef(false);
 
-  const { methods, hasFailed, load } = useFirstDeposit(() => {
+  const { methods, hasFailed, load, renewAmount } = useFirstDeposit(() => {
     // Nobody is taken away from a payment for it.
     if (!isPaying.current) navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
   });
@@ -38,23 +38,26 @@ function Payment() {
     kind: 'firstDeposit',
     amount,
     params,
-    onPaid({ isOldFlow, date }: OrderState) {
-      logAppsFlyerEvent(getMetalStatus({ amount, forAmt: true }) ? 'FD_PAY_ABOVE_50K' : 'FD_PAY_BELOW_50K');
-      return isOldFlow === false ? () => navigation.navigate('FDCreationSuccess', { date }) : undefined;
-    },
+    leadFrom: ({ isOldFlow, date }) =>
+      isOldFlow === false ? () => navigation.navigate('FDCreationSuccess', { date }) : undefined,
     onOtherAmount() {
       GLOBAL_DATA.fdAmount[0] = null;
       load();
     },
   });
-  const { isBusy, outcome } = payment;
+  const { isBusy, outcome, setOutcome } = payment;
   isPaying.current = isBusy || outcome !== null;
 
   useFocusEffect(() => {
-    const status = params?.status;
-    analytics.event('Page_FDCreation', { status });
+    analytics.event('Page_FDCreation', { status: params?.status });
     analytics.event('Onboarding_Status', { page: 'FDCreation' });
-    if (status === 'CREATE' && !isBusy) load();
+  });
+  const asksForMoney = useIsFocused() && !isPaying.current;
+  useEffect(() => {
+    if (asksForMoney) load();
+  }, [asksForMoney]);
+  useReturnToApp(() => {
+    if (asksForMoney) renewAmount();
   });
   useGoOnAfter(3000, () => navigation.navigate('StatusScreen'), outcome?.status === 'SUCCESS');
 
@@ -62,46 +65,54 @@ function Payment() {
     if (amount === null) await load();
     navigation.navigate('FDSummary', { failed: true });
   };
-  if (outcome)
-    return (
-      <PaymentOutcome
-        kind="firstDeposit"
-        payment={payment}
-        amount={amount}
-        methods={methods}
-        onUnknown={() => navigation.navigate('StatusScreen')}
-        onRetry={toSummary}
-      />
-    );
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={() => true}
-      isLoading={!hasFailed && (isBusy || !methods || amount === null)}
-      isError={hasFailed}
-      errorConfig={{
-        errorTitle: 'We couldn’t load your payment',
-        errorDescription: 'Nothing was paid. Please try again.',
-        onRetryPress: load,
-      }}
-      onErrorBackScreen="StatusScreen"
-      statusBgColor={THEME.bg_primary_background}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <CommonHeader text="Pay your deposit" showBack={false} backgroundColor={THEME.bg_primary_background} />
-      <CreateStatus
-        amount={amount}
-        fdInterestRate={interestRate ?? 6.5}
-        bankName={bankName ?? 'ZOD Izid'}
-        paymentMethods={methods ?? []}
-        bankDetails={bankDetails}
-        hasAgreed={hasAgreed}
-        setHasAgreed={setHasAgreed}
-        getPaymentOrderSdk={(method, isAccepted) => payment.choose({ method, isAccepted })}
-      >
-        <PaymentDoubts kind="firstDeposit" payment={payment} />
-      </CreateStatus>
-    </Screen>
+    <>
+      {outcome ? (
+        <PaymentOutcome
+          payment={payment}
+          outcome={outcome}
+          amount={amount}
+          methods={methods}
+          onUnknown={() => navigation.navigate('StatusScreen')}
+          onPayAnew={payment.hasOpen ? () => setOutcome(null) : undefined}
+          onRetry={toSummary}
+        />
+      ) : (
+        <Screen
+          navigation={navigation}
+          onBackPress={() => true}
+          isLoading={!hasFailed && (isBusy || !methods || amount === null)}
+          isError={hasFailed}
+          errorConfig={{
+            errorTitle: 'We couldn’t load your payment',
+            errorDescription: 'Whatever you have paid is safe. Please try again.',
+            onRetryPress: load,
+          }}
+          onErrorBackScreen="StatusScreen"
+          statusBgColor={THEME.bg_primary_background}
+          screenBgColor={THEME.bg_primary_background}
+        >
+          <CommonHeader
+            text="Pay your deposit"
+            showBack={false}
+            backgroundColor={THEME.bg_primary_background}
+          />
+          <CreateStatus
+            amount={amount}
+            fdInterestRate={interestRate ?? 6.5}
+            bankName={bankName ?? 'ZOD Izid'}
+            paymentMethods={methods ?? []}
+            bankDetails={bankDetails}
+            hasAgreed={hasAgreed}
+            setHasAgreed={setHasAgreed}
+            getPaymentOrderSdk={(method, isAccepted) => payment.choose({ method, isAccepted })}
+          >
+            {payment.hasOpen && <EarlierPayment onPress={payment.check} />}
+          </CreateStatus>
+        </Screen>
+      )}
+      <PayAgainDialog question={payment.question} />
+    </>
   );
 }
 

@@ -1,15 +1,23 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { gatewayCheckout } from '../../../platform/gatewayCheckout';
 import { toast } from '../../../platform/toast';
+import { bankDay } from '../../../sandbox/bankDay';
+import { forgetPlans } from '../../../sandbox/journal';
+import { chargesOf } from '../../../sandbox/records/depositOrder';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import FDCreation from './FDCreation';
 
-// Nobody waits for the five seconds between the questions.
-jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
-
-const others = ['FDCreationSuccess', 'LiteFDStatus', 'FDSummary', 'BankTransfer', 'ErrorScreen'];
+const others = [
+  'FDCreationSuccess',
+  'LiteFDStatus',
+  'FDSummary',
+  'BankTransfer',
+  'BankTransferTransactionDetails',
+  'ErrorScreen',
+];
 const UPI = 'Pay via UPI';
 
 let told: string[];
@@ -31,8 +39,6 @@ function pay(choice: string, method = UPI): void {
   phone.sdkChoices = [choice];
   fireEvent.press(screen.getByText(method));
 }
-const chargesOf = (name: string) =>
-  personNamed(name).depositOrders.filter(({ end }) => end?.state === 'SUCCESS');
 
 test('the amount on the page is charged, once the terms are accepted', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
@@ -56,44 +62,49 @@ test('the amount on the page is charged, once the terms are accepted', async () 
   const [order] = open.mock.calls[0];
   expect(order).toMatchObject({ amount: 2_000_000 });
   expect(order).not.toHaveProperty('callback_url');
-  expect(chargesOf('uma')).toMatchObject([{ amount: 20_000 }]);
+  expect(chargesOf(personNamed('uma'))).toMatchObject([{ amount: 20_000 }]);
 });
 
-test.each([
-  ['the checkout was closed after it', 'Pay, then close', undefined],
-  ['the checkout called it a failure', 'Pay, but read that it failed', undefined],
-  ['nobody heard what became of it', 'Pay', { key: 'paymentOrderStatus', status: 0 }],
-])('a payment isn’t made again when %s', async (_, choice, answer) => {
+test.each(['Pay, then close', 'Pay, but read that it failed'])(
+  'whatever the checkout says, the company knows what was paid: %s',
+  async (choice) => {
+    await openPayment();
+    pay(choice);
+    await screen.findByText('FDCreationSuccess');
+  },
+);
+
+test('while nobody can say what was paid, nothing is paid again by mistake', async () => {
   await openPayment();
-  if (answer) answerNext(answer);
-  pay(choice);
+  answerNext({ key: 'paymentOrderStatus', status: 0, times: 99 });
+  pay('Pay');
+  await screen.findByText('We’re checking your payment');
+  fireEvent.press(screen.getByText('Pay in another way'));
   await screen.findByText('Have you paid already?');
   // Bank transfers count too.
   fireEvent.press(screen.getByText('Bank Transfer (IMPS/NEFT)'));
+  fireEvent.press(await screen.findByText('Wait for it'));
+  await screen.findByText('Your payment is being confirmed');
+  forgetPlans();
   await screen.findByText('FDCreationSuccess');
-  expect(chargesOf('uma')).toHaveLength(1);
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('while an earlier payment can’t be looked up, nothing begins; one that nobody made is no obstacle', async () => {
+test('one that nobody has paid is no obstacle', async () => {
   await openPayment();
   pay('Back');
-  await screen.findByText('Have you paid already?');
-  answerNext({ key: 'paymentOrderStatus', status: 500 });
-  fireEvent.press(screen.getByText(UPI));
-  await waitFor(() => expect(told).toEqual(['Error in Service']));
-  expect(requests('paymentOrder')).toHaveLength(1);
+  await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
   await screen.findByText(UPI);
+  expect(screen.queryByText('Have you paid already?')).toBeNull();
   pay('Pay');
   await screen.findByText('FDCreationSuccess');
-  expect(chargesOf('uma')).toHaveLength(1);
+  expect(chargesOf(personNamed('uma'))).toHaveLength(1);
 });
 
-test('a pending payment is asked for four times, and made again only by who means it', async () => {
+test('a pending payment is made again only by who means it, and isn’t forgotten for the next one', async () => {
   await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your payment is being confirmed');
-  expect(requests('paymentOrderStatus')).toHaveLength(4);
   fireEvent.press(screen.getByText('Pay in another way'));
   fireEvent.press(await screen.findByText(UPI));
   fireEvent.press(await screen.findByText('Wait for it'));
@@ -102,10 +113,72 @@ test('a pending payment is asked for four times, and made again only by who mean
 
   fireEvent.press(screen.getByText('Pay in another way'));
   fireEvent.press(await screen.findByText(UPI));
-  phone.sdkChoices = ['Pay'];
+  phone.sdkChoices = ['Back'];
   fireEvent.press(await screen.findByText('Pay again'));
+  await waitFor(() => expect(requests('paymentOrder')).toHaveLength(2));
+  fireEvent.press(await screen.findByText('Have you paid already?'));
+  await screen.findByText('Transaction ID: fd-uma-1');
+  // The bank confirms it, and the page says so by itself.
+  bankDay(personNamed('uma'));
   await screen.findByText('FDCreationSuccess');
-  expect(requests('paymentOrder')).toHaveLength(2);
+  expect(told).toEqual(['Your bank hasn’t confirmed it yet']);
+});
+
+test('a payment that is confirmed while the question stands there isn’t made again', async () => {
+  await openPayment('vik');
+  pay('Pay, known tomorrow');
+  fireEvent.press(await screen.findByText('Pay in another way'));
+  fireEvent.press(await screen.findByText(UPI));
+  await screen.findByText('Pay again');
+  bankDay(personNamed('vik'));
+  await screen.findByText('We have your money');
+  await waitFor(() => expect(screen.queryByText('Pay again')).toBeNull());
+  expect(requests('paymentOrder')).toHaveLength(1);
+});
+
+test('what becomes of it is told wherever the applicant is, also after a new start of the app', async () => {
+  const { navigation } = await openPayment();
+  pay('Pay, known tomorrow');
+  await screen.findByText('Your payment is being confirmed');
+  act(() => navigation.navigate('BankTransfer'));
+  bankDay(personNamed('uma'));
+  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 20,000: paid']));
+  act(() => navigation.goBack());
+  await screen.findByText('FDCreationSuccess');
+  screen.unmount();
+
+  await openPayment('vik');
+  pay('Pay, known tomorrow');
+  await screen.findByText('Your payment is being confirmed');
+  screen.unmount();
+  await signInAs('vik');
+  openPage(FDCreation, { status: 'PENDING' }, others);
+  await screen.findByText('Transaction ID: fd-vik-1');
+  bankDay(personNamed('vik'));
+  await screen.findByText('We have your money');
+});
+
+test('a checkout that comes late opens over no other page', async () => {
+  const open = jest.spyOn(gatewayCheckout, 'open');
+  const { navigation } = await openPayment();
+  answerNext({ key: 'paymentOrder', delayMs: 200 });
+  pay('Pay');
+  await waitFor(() => expect(requests('paymentOrder')).toHaveLength(1));
+  act(() => navigation.navigate('BankTransfer'));
+  await act(() => sleep(300));
+  act(() => navigation.goBack());
+  await screen.findByText(UPI);
+  expect(open).not.toHaveBeenCalled();
+});
+
+test('who pays while a transfer is on its way is asked first', async () => {
+  await openPayment();
+  const transfers = [{ status: 'In Progress', amount: 20_000 }];
+  answerNext({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });
+  pay('Pay');
+  fireEvent.press(await screen.findByText('Wait for it'));
+  await screen.findByText('BankTransferTransactionDetails');
+  expect(requests('paymentOrder')).toEqual([]);
 });
 
 test.each([

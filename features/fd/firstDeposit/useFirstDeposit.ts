@@ -15,9 +15,7 @@ const readFdAccount = () =>
     validator: FdApiService.accountDetailsValidator,
   }).sendRequest();
 
-/** The amount is asked for unless the session has it. */
 async function readAmount(): Promise<void> {
-  if (GLOBAL_DATA.fdAmount[0] !== null) return;
   const offer = await readCreditOffer();
   needed(offer.fdAmount ?? undefined, 'deposit');
   keepCreditOffer(offer);
@@ -40,10 +38,12 @@ export function useFirstDeposit(onTermsFailed: () => void) {
     }
   }
 
+  /** The amount is asked for unless the session has it. */
   async function load(): Promise<void> {
     setHasFailed(false);
     try {
-      const amount = readAmount().then(() => void getFdInterestAndTenure());
+      const isKnown = GLOBAL_DATA.fdAmount[0] !== null;
+      const amount = (isKnown ? Promise.resolve() : readAmount()).then(() => void getFdInterestAndTenure());
       if (methods) return await amount;
       const [read, account] = await Promise.all([readPaymentMethods(), readFdAccount(), amount]);
       GLOBAL_DATA.fdBankDetails[0] = account;
@@ -55,5 +55,8 @@ export function useFirstDeposit(onTermsFailed: () => void) {
     }
   }
 
-  return { methods, hasFailed, load };
+  /** For who has been elsewhere: until there is an answer the last amount stands there, and the order has the new one. */
+  const renewAmount = () => void readAmount().catch(() => {});
+
+  return { methods, hasFailed, load, renewAmount };
 }

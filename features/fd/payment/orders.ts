@@ -1,11 +1,7 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { flagAt, recordAt, textAt, textsAt } from '../../../core/helpers/lookups';
-import { createRecord } from '../../../core/records/createRecord';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { FdApiService } from '../FdApiService';
-
-/** The applicant's first deposit, or more money for that of a card holder. */
-export type DepositKind = 'firstDeposit' | 'topUp';
 
 /** How the customer wants to pay. */
 export interface Choice {
@@ -22,25 +18,12 @@ interface NewOrder {
 
 /** An order as the company sees it. */
 export interface OrderState {
-  /** "SUCCESS", "PENDING", "FAILED", "ABORTED" and "REFUNDED"; another one where nobody has paid it. */
+  /** "SUCCESS", "PENDING", "FAILED", "ABORTED" and "REFUNDED"; "CREATED" where nobody has paid it. */
   status: string;
   txnId: string;
   isOldFlow?: boolean;
   date?: string;
 }
-
-/** Nobody knows yet what becomes of it. One that only the company told of has no id. */
-export interface UnsettledOrder {
-  txnId?: string;
-  amount?: number;
-  /** The customer knows where to send the money, and may have sent it. */
-  isTransfer?: boolean;
-}
-
-/** The last one of each kind: whoever pays while it stands here might pay twice. */
-export const unsettledOrders = createRecord(
-  (): Record<DepositKind, UnsettledOrder | null> => ({ firstDeposit: null, topUp: null }),
-);
 
 export const readPaymentMethods = (): Promise<string[]> =>
   new FdApiService(API_URLS.fdPaymentMethods, {

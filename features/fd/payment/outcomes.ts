@@ -3,10 +3,17 @@ interface OutcomeTexts {
   text: string;
   /** Null: nobody knows yet. */
   isGood: boolean | null;
+  /** The same in short. Absent until it is over. */
+  word?: string;
 }
 
 const outcomes: Readonly<Record<string, OutcomeTexts>> = {
-  SUCCESS: { title: 'We have your money', text: 'Your fixed deposit is on its way.', isGood: true },
+  SUCCESS: {
+    title: 'We have your money',
+    text: 'Your fixed deposit is on its way.',
+    isGood: true,
+    word: 'paid',
+  },
   PENDING: {
     title: 'Your payment is being confirmed',
     text: 'If money has left your account, it is safe: your bank will confirm the payment, or you get it back. There is no need to pay again.',
@@ -16,16 +23,19 @@ const outcomes: Readonly<Record<string, OutcomeTexts>> = {
     title: 'Your payment didn’t go through',
     text: 'No deposit was made. If your bank has debited you all the same, the money returns to your account within 5 working days.',
     isGood: false,
+    word: 'not paid',
   },
   ABORTED: {
     title: 'The payment was stopped',
     text: 'No money has left your account, and no deposit was made.',
     isGood: false,
+    word: 'not paid',
   },
   REFUNDED: {
     title: 'You get your money back',
     text: 'Your deposit couldn’t be made.',
     isGood: null,
+    word: 'you get your money back',
   },
 };
 

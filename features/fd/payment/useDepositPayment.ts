@@ -1,36 +1,42 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
-import { sleep } from '../../../core/helpers/sleep';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { duringSession } from '../../../core/session/duringSession';
 import { analytics } from '../../../platform/analytics';
-import { gatewayCheckout } from '../../../platform/gatewayCheckout';
 import { toast } from '../../../platform/toast';
-import { deposits } from '../../../shared/fd/deposits';
-import {
-  type Choice,
-  createOrder,
-  type DepositKind,
-  type OrderState,
-  readOrder,
-  type UnsettledOrder,
-  unsettledOrders,
-} from './orders';
+import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
+import { findTransfer } from '../transfer/transferRequests';
+import { type Choice, createOrder, type OrderState } from './orders';
 import { outcomeOf } from './outcomes';
+import { passCheckout } from './passCheckout';
+import {
+  type DepositKind,
+  type DepositPayment,
+  type EarlierPayment,
+  lastWordOn,
+  logOrder,
+  pendingDeposits,
+} from './pendingDeposits';
 
 /** What a page says became of a payment. */
 export interface Outcome {
   status: string;
   txnId?: string;
-  /** Of that payment, where it isn't the one on the page. */
+  /** Of that payment, which may be another one than the page asks for. */
   amount?: number;
 }
 
-const outcomeIn = (params: Partial<Outcome> | undefined): Outcome | null =>
-  params?.status && params.status !== 'CREATE' ? { status: params.status, txnId: params.txnId } : null;
+interface PageParams {
+  status?: string;
+  txnId?: string;
+  newFDAmount?: number;
+}
+
+const outcomeIn = ({ status, txnId, newFDAmount }: PageParams = {}): Outcome | null =>
+  status && status !== 'CREATE' ? { status, txnId, amount: newFDAmount } : null;
 
 type Lead = () => void;
 
@@ -39,159 +45,162 @@ interface Options {
   /** Rupees, as the page shows them. */
   amount: number | null;
   /** Those of the page. Unless they say "CREATE", they tell what became of a payment before it. */
-  params: Partial<Outcome> | undefined;
-  /** Whether an order that only the company knows is paid, or a transfer has come in. */
-  askWithoutOrder?: () => Promise<OrderState>;
-  /** Takes note of the deposit; answers how to leave the page, unless the page itself says it. */
-  onPaid: (order: OrderState) => Lead | undefined;
+  params: PageParams | undefined;
+  /** A payment of which only the company knows. */
+  askCompany?: () => Promise<EarlierPayment | undefined>;
+  /** How to leave the page once the deposit is paid, unless the page itself says it. */
+  leadFrom?: (order: OrderState) => Lead | undefined;
   /** The company asks for another amount than the page shows. */
   onOtherAmount: () => void;
 }
 
-const AGAIN_AFTER_MS = 5000;
-const MOST_TIMES_AGAIN = 3;
-
 export const isTransfer = ({ method }: Choice) => method.toLowerCase() === 'smartcollect';
-const isOver = ({ status }: OrderState) => ['SUCCESS', 'FAILED', 'ABORTED', 'REFUNDED'].includes(status);
-/** Money has moved. */
-const isPaid = ({ status }: OrderState) => status === 'SUCCESS' || status === 'REFUNDED';
 
-/**
- * Pays a deposit, once: while nobody knows what became of the last order, the company is asked about it before anything
- * else begins. Whatever the checkout says, only the company's word counts.
- */
-export function useDepositPayment({ kind, amount, params, askWithoutOrder, onPaid, onOtherAmount }: Options) {
+/** Pays a deposit, once. Whatever the checkout says, only the company's word counts. */
+export function useDepositPayment(options: Options) {
+  const { kind, amount, params, askCompany, leadFrom, onOtherAmount } = options;
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const [outcome, setOutcome] = useState(() => outcomeIn(params));
-  /** Chosen while an earlier payment may be under way. */
-  const [doubtful, setDoubtful] = useState<Choice | null>(null);
-  const timesAgain = useRef(0);
   const opened = useRef(params);
   useEffect(() => {
     // Other pages lead back here, to pay again.
     if (params !== opened.current) setOutcome(outcomeIn(params));
     opened.current = params;
   }, [params]);
-  const flow = kind === 'topUp' ? { flow: 'fd_topup' } : {};
 
-  function fail(error: unknown, what: string): void {
+  const isOwn = (payment: DepositPayment) => payment.kind === kind;
+  const open = pendingDeposits.use(isOwn);
+  const last = open.at(-1);
+  const known = last && { status: 'PENDING', txnId: last.id, amount: last.amount };
+  const unclear = outcome && outcomeOf(outcome.status).isGood === null ? outcome : null;
+  /** The order of which the customer can hear more. After a new start only the phone knows which one is pending. */
+  const asked = unclear?.txnId ? unclear : known;
+
+  /** The phone's own orders, and what only the company knows. One that was paid counts most. */
+  async function findEarlier(isSame: typeof isOwn): Promise<EarlierPayment | undefined> {
+    const own = await pendingDeposits.check(isSame);
+    if (own?.is === 'made') return own;
+    const others = await Promise.all([askCompany?.(), findTransfer(kind)]);
+    return others.find((each) => each?.is === 'made') ?? own ?? others.find((each) => each !== undefined);
+  }
+  const { askBefore, question } = usePayOnce({ check: findEarlier });
+  /** While the customer is asked something, the page stands behind the question. */
+  const isWorking = isBusy && !question;
+
+  function fail(error: unknown): void {
     if (isSessionExpired(error)) return;
-    sendErrorToFirebase(`Error in ${what}, ${error}`);
-    toast.show('Error in Service', 'long');
+    sendErrorToFirebase(`Error in getting fd payment order, ${error}`);
+    if (navigation.isFocused()) toast.show('Error in Service', 'long');
   }
 
-  function end(order: OrderState): Lead | undefined {
+  /** Says what became of a payment, here or on the page that the answer leads to. */
+  function show(order: OrderState, paid: number | undefined): Lead | undefined {
     const { status, txnId } = order;
-    const paid = unsettledOrders[kind]?.amount;
-    analytics.event('Data_FdPaymentStatus', { status, ...flow });
-    if (isOver(order)) unsettledOrders[kind] = null;
-    if (isPaid(order)) deposits.markOld();
-    if (!navigation.isFocused()) toast.show(outcomeOf(status).title, 'long');
-    if (status === 'REFUNDED')
-      return () => navigation.navigate('LiteFDStatus', { status: 'REFUND_IN_PROGRESS', orderId: txnId });
-    const lead = status === 'SUCCESS' ? onPaid(order) : undefined;
-    if (!lead) setOutcome({ status, txnId, amount: paid });
-    return lead;
+    if (status === 'PENDING') logOrder(order, kind);
+    const lead = status === 'SUCCESS' ? leadFrom?.(order) : undefined;
+    if (lead) return lead;
+    const isSaidHere = status !== 'CREATED' && status !== 'REFUNDED';
+    setOutcome(isSaidHere ? { status, txnId, amount: paid } : null);
+    if (status !== 'REFUNDED') return undefined;
+    return () => navigation.navigate('LiteFDStatus', { status: 'REFUND_IN_PROGRESS', orderId: txnId });
   }
 
-  async function follow(txnId: string): Promise<Lead | undefined> {
-    let order = await readOrder(txnId);
-    while (order.status === 'PENDING' && timesAgain.current < MOST_TIMES_AGAIN) {
-      timesAgain.current += 1;
-      await duringSession(sleep(AGAIN_AFTER_MS));
-      order = await readOrder(txnId);
-    }
-    if (order.status === 'PENDING' || isOver(order)) return end(order);
-    throw new Error(`The order is ${order.status}`);
-  }
+  // While another one is paid, or its outcome stands here, this one's end is told beside it.
+  pendingDeposits.useEnd(
+    (payment) => isOwn(payment) && !isWorking && (outcome?.txnId || payment.id) === payment.id,
+    (order, payment) => {
+      question?.answer(false);
+      show(order, payment.amount)?.();
+    },
+  );
+
+  const wordOn = (txnId: string) => lastWordOn(txnId, navigation.isFocused);
 
   async function pay(choice: Choice): Promise<Lead | undefined> {
-    if (isTransfer(choice)) {
-      if (askWithoutOrder) unsettledOrders[kind] ??= { isTransfer: true };
+    if (isTransfer(choice))
       return () => navigation.navigate('BankTransfer', amount === null ? undefined : { amount });
-    }
-    try {
-      const order = await createOrder(choice, kind === 'topUp' ? (amount ?? 0) : undefined);
-      if (!order) return () => navigation.navigate('StatusScreen');
-      const { callback_url: _, ...payload } = order.sdkPayload;
-      if (typeof payload.amount === 'number' && payload.amount !== (amount ?? 0) * 100) {
-        toast.show('The amount has changed. Please look at it again.', 'long');
-        onOtherAmount();
-        return undefined;
-      }
-      unsettledOrders[kind] = { txnId: order.txnId, amount: amount ?? undefined };
-      return (await passCheckout(payload)) ? await follow(order.txnId) : undefined;
-    } catch (error) {
-      fail(error, 'getting fd payment order');
+    const sum = amount ?? 0;
+    const order = await createOrder(choice, kind === 'topUp' ? sum : undefined);
+    if (!order) return () => navigation.navigate('StatusScreen');
+    const { txnId, sdkPayload } = order;
+    const { callback_url: _, ...payload } = sdkPayload;
+    if (typeof payload.amount === 'number' && payload.amount !== sum * 100) {
+      toast.show('The amount has changed. Please look at it again.', 'long');
+      onOtherAmount();
       return undefined;
     }
+    await pendingDeposits.add({ id: txnId, since: Date.now(), kind, amount: sum });
+    // Nobody is asked for money on top of another page.
+    if (!navigation.isFocused()) {
+      pendingDeposits.drop(txnId);
+      return undefined;
+    }
+    await passCheckout(payload);
+    return show(await wordOn(txnId), sum);
   }
 
-  /** What became of the last order; undefined where the company doesn't say. */
-  const askEarlier = async ({ txnId }: UnsettledOrder): Promise<OrderState | undefined> => {
-    try {
-      return txnId ? await readOrder(txnId) : await askWithoutOrder?.();
-    } catch (error) {
-      fail(error, 'getting fd payment order');
-      return undefined;
-    }
-  };
+  /** Tells what has ended elsewhere, and what has come in another way: from the bank's own app, say. */
+  function lookAgain(): void {
+    const ended = unclear?.txnId && open.every(({ id }) => id !== unclear.txnId) ? unclear.txnId : undefined;
+    const isClear = outcome && !unclear;
+    if (!navigation.isFocused() || isClear || (!ended && !askCompany)) return;
+    run(async () => {
+      try {
+        if (ended) return show(await wordOn(ended), unclear?.amount);
+        const earlier = await askCompany?.();
+        if (earlier?.is === 'made') return show(earlier.state, earlier.item.amount);
+      } catch {
+        // Whoever pays asks again.
+      }
+    });
+  }
+  useFocusEffect(lookAgain);
+  useReturnToApp(lookAgain);
 
   return {
-    isBusy,
-    outcome,
+    isBusy: isWorking,
+    outcome: unclear ? (asked ?? unclear) : outcome,
     /** Null: the customer chooses how to pay. */
     setOutcome,
+    /** For `PayAgainDialog`. */
+    question,
+    /** An order of which nobody knows yet how it ends. */
+    hasOpen: known !== undefined,
 
     choose: (choice: Choice) =>
       run(async () => {
-        analytics.event('Action_ContinueFdPayment', { method: choice.method, ...flow });
-        const earlier = unsettledOrders[kind];
-        if (!earlier) return pay(choice);
-        const order = await askEarlier(earlier);
-        if (!order) return;
-        if (isPaid(order)) return end(order);
-        if (order.status === 'PENDING') return setDoubtful(choice);
-        unsettledOrders[kind] = null;
-        return pay(choice);
+        analytics.event('Action_ContinueFdPayment', {
+          method: choice.method,
+          ...(kind === 'topUp' && { flow: 'fd_topup' }),
+        });
+        try {
+          const earlier = await askBefore(isOwn);
+          if (!earlier) return await pay(choice);
+          const { id, amount: paid, isTransfer: isOnItsWay } = earlier.item;
+          if (earlier.is === 'made') return show(earlier.state, paid);
+          if (isOnItsWay) return () => navigation.navigate('BankTransferTransactionDetails');
+          const pending = { status: 'PENDING', txnId: id, amount: paid };
+          // It may have ended while the question stood there.
+          setOutcome((now) => (now === outcome ? pending : now));
+        } catch (error) {
+          fail(error);
+        }
       }),
 
     /** Says what became of the last payment, and begins none. */
     check: () =>
       run(async () => {
-        const earlier = unsettledOrders[kind];
-        const order = earlier && (await askEarlier(earlier));
-        if (!order) return;
-        if (order.status === 'PENDING') toast.show('Your bank hasn’t confirmed it yet', 'long');
-        if (order.status === 'PENDING' || isOver(order)) return end(order);
-        unsettledOrders[kind] = null;
-        toast.show('Nothing was paid. You can pay now.', 'long');
-        setOutcome(null);
+        if (!asked?.txnId) return;
+        try {
+          const order = await wordOn(asked.txnId);
+          if (order.status === 'PENDING') toast.show('Your bank hasn’t confirmed it yet', 'long');
+          if (order.status === 'CREATED' && open.every(({ id }) => id === asked.txnId))
+            toast.show('Nothing was paid. You can pay now.', 'long');
+          return show(order, asked.amount);
+        } catch (error) {
+          fail(error);
+        }
       }),
-
-    doubt: {
-      isOpen: doubtful !== null,
-      wait() {
-        setDoubtful(null);
-        setOutcome({ status: 'PENDING', ...unsettledOrders[kind] });
-      },
-      payAnew() {
-        setDoubtful(null);
-        if (doubtful) run(() => pay(doubtful));
-      },
-    },
   };
-}
-
-/** Whether the customer got through to the end of it. */
-async function passCheckout(payload: Record<string, unknown>): Promise<boolean> {
-  try {
-    await duringSession(gatewayCheckout.open(payload));
-    return true;
-  } catch (failure) {
-    const description = textAt('description', failure);
-    if (description) sendErrorToFirebase(`RazorPay SDK in FD, ${description}`);
-    return false;
-  }
 }

@@ -30,7 +30,7 @@ const steps = [
 /** More money for the deposit, more limit for the card. Whoever has begun it goes on where they were. */
 export default function LimitIncreaseLandingPage() {
   const navigation = useNavigation();
-  const { topUp, hasFailed, load } = useTopUpStatus(pageName);
+  const { state } = useTopUpStatus(pageName);
   const isOffered = useObserved(() => CreditLimitIncreaseState.token) !== null;
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 
@@ -38,13 +38,7 @@ export default function LimitIncreaseLandingPage() {
     <TopPage
       navigation={navigation}
       title="A higher credit limit"
-      isLoading={!topUp && !hasFailed}
-      isError={hasFailed}
-      errorConfig={{
-        errorTitle: 'We couldn’t read how far you are',
-        errorDescription: 'Whatever you have paid is safe.',
-        onRetryPress: load,
-      }}
+      {...state}
       foot={
         isOffered && (
           <VynButton text="Choose an amount" onPress={() => navigation.navigate('SelectFDScreen')} />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -7,15 +7,18 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { balances } from '../../../shared/repayment/balances';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
+import { EarlierPayment } from '../payment/EarlierPayment';
 import { readPaymentMethods } from '../payment/orders';
-import { PaymentDoubts } from '../payment/PaymentDoubts';
+import { outcomeOf } from '../payment/outcomes';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
 import { useDepositPayment } from '../payment/useDepositPayment';
 import { TopUpCreateStatus } from './TopUpCreateStatus';
+import { toProfile } from './toProfile';
 import { askTopUpPayment } from './topUpStatus';
 
 /** More money for the deposit is paid. */
@@ -26,22 +29,13 @@ export default function PaymentScreen() {
   const amount = newFDAmount ?? null;
   const [methods, setMethods] = useState<string[]>();
   const [hasFailed, setHasFailed] = useState(false);
-  /** Whether the card's new figures could be read. */
-  const isRenewed = useRef(Promise.resolve(true));
 
   const toAmounts = () => navigation.replace('SelectFDScreen');
   const payment = useDepositPayment({
     kind: 'topUp',
     amount,
     params,
-    askWithoutOrder: askTopUpPayment,
-    onPaid() {
-      isRenewed.current = balances.readAgain().then(
-        () => true,
-        () => false,
-      );
-      return undefined;
-    },
+    askCompany: askTopUpPayment,
     onOtherAmount: toAmounts,
   });
   const { isBusy, outcome, setOutcome } = payment;
@@ -64,56 +58,62 @@ export default function PaymentScreen() {
 
   async function goHome(): Promise<void> {
     navigation.navigate('HomeScreen');
-    if (!(await isRenewed.current))
-      toast.show('Failed to fetch updated credit limit. Please restart the app!', 'long');
+    await balances
+      .get()
+      .catch(() => toast.show('Failed to fetch updated credit limit. Please restart the app!', 'long'));
   }
   useGoOnAfter(3000, goHome, outcome?.status === 'SUCCESS');
 
-  const backAction = () => {
-    if (isBusy) return true;
-    if (cameFrom === 'SelectFDScreen') navigation.goBack();
+  function backAction(): true {
+    // There is nothing to choose before it is clear what became of the payment.
+    if (outcome?.status === 'SUCCESS') goHome();
+    else if (outcome && outcomeOf(outcome.status).isGood === null) toProfile(navigation);
+    else if (cameFrom === 'SelectFDScreen') navigation.goBack();
     else toAmounts();
     return true;
-  };
-  if (outcome)
-    return (
-      <PaymentOutcome
-        kind="topUp"
-        payment={payment}
-        amount={amount}
-        methods={methods}
-        onBack={backAction}
-        onUnknown={() => navigation.replace('LimitIncreaseLandingPage')}
-        onRetry={() => (amount === null ? toAmounts() : setOutcome(null))}
-      />
-    );
+  }
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={backAction}
-      isLoading={!hasFailed && (isBusy || !methods)}
-      isError={hasFailed}
-      errorConfig={{
-        errorTitle: 'We couldn’t load your payment',
-        errorDescription: 'Nothing was paid. Please try again.',
-        onRetryPress: getPaymentMethods,
-      }}
-      statusBgColor={THEME.bg_primary_background}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <CommonHeader
-        text="Complete Payment"
-        backgroundColor={THEME.bg_primary_background}
-        onBackPress={backAction}
-      />
-      <TopUpCreateStatus
-        updatedCreditLimit={amount}
-        isRefunded={isRefunded === true}
-        paymentMethods={methods ?? []}
-        getPaymentOrderSdk={(method) => payment.choose({ method })}
-      >
-        <PaymentDoubts kind="topUp" payment={payment} />
-      </TopUpCreateStatus>
-    </Screen>
+    <>
+      {outcome ? (
+        <PaymentOutcome
+          payment={payment}
+          outcome={outcome}
+          methods={methods}
+          onBack={backAction}
+          onUnknown={() => navigation.replace('LimitIncreaseLandingPage')}
+          onPayAnew={amount === null ? undefined : () => setOutcome(null)}
+          onRetry={() => (amount === null ? toAmounts() : setOutcome(null))}
+        />
+      ) : (
+        <Screen
+          navigation={navigation}
+          onBackPress={backAction}
+          isLoading={!hasFailed && (isBusy || !methods)}
+          isError={hasFailed}
+          errorConfig={{
+            errorTitle: 'We couldn’t load your payment',
+            errorDescription: 'Whatever you have paid is safe. Please try again.',
+            onRetryPress: getPaymentMethods,
+          }}
+          statusBgColor={THEME.bg_primary_background}
+          screenBgColor={THEME.bg_primary_background}
+        >
+          <CommonHeader
+            text="Complete Payment"
+            backgroundColor={THEME.bg_primary_background}
+            onBackPress={backAction}
+          />
+          <TopUpCreateStatus
+            updatedCreditLimit={amount}
+            isRefunded={isRefunded === true}
+            paymentMethods={methods ?? []}
+            getPaymentOrderSdk={(method) => payment.choose({ method })}
+          >
+            {payment.hasOpen && <EarlierPayment onPress={payment.check} />}
+          </TopUpCreateStatus>
+        </Screen>
+      )}
+      <PayAgainDialog question={payment.question} />
+    </>
   );
 }

@@ -23,7 +23,7 @@ const pageName = 'PostIncreaseFD';
 /** The bank has made the deposit: the card has its higher limit. */
 export default function PostIncreaseFD() {
   const navigation = useNavigation();
-  const { topUp, hasFailed, load } = useTopUpStatus(pageName);
+  const { topUp, state } = useTopUpStatus(pageName);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
   const isDone = topUp?.status === 'FD_CREATED';
   const [mayGoOn, setMayGoOn] = useState(false);
@@ -38,13 +38,7 @@ export default function PostIncreaseFD() {
     <TopPage
       navigation={navigation}
       title="Your new credit limit"
-      isLoading={!topUp && !hasFailed}
-      isError={hasFailed}
-      errorConfig={{
-        errorTitle: 'We couldn’t read your new limit',
-        errorDescription: 'Your deposit is safe.',
-        onRetryPress: load,
-      }}
+      {...state}
       foot={
         <>
           <VynButton text="See my deposits" onPress={() => navigation.replace('MyFDPage')} />

@@ -27,6 +27,7 @@ import { openDepositTerms } from './openDepositTerms';
 import { toProfile } from './toProfile';
 import { useTopUpConfirmation } from './useTopUpConfirmation';
 import { useTopUpLimits } from './useTopUpLimits';
+import { useTopUpStatus } from './useTopUpStatus';
 
 const RECOMMENDED = 20_000;
 
@@ -56,6 +57,7 @@ function Choice() {
   const [sheet, setSheet] = useState<'why' | 'confirm' | null>(null);
   const { limits, ask } = useTopUpLimits();
   const { isBusy, confirmFdDetails } = useTopUpConfirmation();
+  const { state } = useTopUpStatus('SelectFDScreen');
 
   const setSelectedAmount = (amount: number) => {
     select(amount);
@@ -76,7 +78,8 @@ function Choice() {
     <TopPage
       navigation={navigation}
       title="Add to your deposit"
-      isLoading={isBusy}
+      {...state}
+      isLoading={isBusy || state.isLoading}
       foot={
         <>
           <TermsConsent

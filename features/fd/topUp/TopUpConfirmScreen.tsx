@@ -21,6 +21,7 @@ import { openDepositTerms } from './openDepositTerms';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 import { useTopUpConfirmation } from './useTopUpConfirmation';
 import { useTopUpLimits } from './useTopUpLimits';
+import { useTopUpStatus } from './useTopUpStatus';
 
 const openTerms = () => {
   analytics.event('Action_ConfirmFdTnC');
@@ -35,6 +36,7 @@ export default function TopUpConfirmScreen() {
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const { limits, ask } = useTopUpLimits();
   const { isBusy, confirmFdDetails } = useTopUpConfirmation();
+  const { state } = useTopUpStatus('SelectFDScreen');
   const [sheet, setSheet] = useState<'why' | 'confirm' | null>(null);
   const newLimit = limits[fdAmount];
 
@@ -47,7 +49,8 @@ export default function TopUpConfirmScreen() {
     <TopPage
       navigation={navigation}
       title="Confirm your deposit"
-      isLoading={isBusy}
+      {...state}
+      isLoading={isBusy || state.isLoading}
       foot={
         <>
           <UnderlineButton text="Terms and Conditions" onPress={openTerms} />

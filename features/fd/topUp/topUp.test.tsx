@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
+import { bankDay } from '../../../sandbox/bankDay';
 import { receiveTopUp } from '../../../sandbox/records/topUp';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
@@ -9,8 +10,6 @@ import { openPage } from '../../../ui/testing/openPage';
 import LimitIncreaseLandingPage from './LimitIncreaseLandingPage';
 import PaymentScreen from './PaymentScreen';
 import SelectFDScreen from './SelectFDScreen';
-
-jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
 
 const others = [
   'PaymentScreen',
@@ -22,6 +21,8 @@ const others = [
   'BankTransfer',
   'LiteFDStatus',
 ];
+
+const UPI = 'Pay via UPI';
 
 let told: string[];
 beforeEach(() => {
@@ -73,7 +74,7 @@ test.each([
   ['harish', 0],
 ])('%s goes on to the payment, after %i question(s) to the company', async (name, times) => {
   await openAmounts(name);
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(await screen.findByRole('checkbox'));
   choose('10,000');
   await proceed();
   await screen.findByText('PaymentScreen');
@@ -82,7 +83,7 @@ test.each([
 
 test('a yes whose answer is lost may hold; a refusal says why', async () => {
   await openAmounts('omar');
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(await screen.findByRole('checkbox'));
   answerNext({ key: 'confirmTopUP', isLost: true });
   await proceed();
   await screen.findByText('PaymentScreen');
@@ -90,7 +91,7 @@ test('a yes whose answer is lost may hold; a refusal says why', async () => {
 
   personNamed('omar').creditLimit = 149_000;
   await openAmounts('omar');
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(await screen.findByRole('checkbox'));
   await proceed();
   await waitFor(() => expect(told).toContain('Your credit limit can’t be more than ₹ 1,50,000'));
 });
@@ -127,28 +128,58 @@ test('a confirmed amount that isn’t named is chosen again', async () => {
   await screen.findByText('SelectFDScreen');
 });
 
-test('what was added shows wherever deposits and limit are read next', async () => {
+test.each([
+  ['PAYMENT_PENDING', 'PaymentScreen'],
+  ['PAYMENT_RECEIVED', 'FDConfirmationPending'],
+])('a message that leads to the amounts leads past no top-up that is %s', async (status, next) => {
   await signInAs('omar');
-  await Promise.all([deposits.read(), balances.read()]);
-  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
-  phone.sdkChoices = ['Pay'];
-  fireEvent.press(await screen.findByText('Pay via UPI'));
-  await screen.findByText('We have your money');
-  expect(requests('paymentOrder')[0].query).toEqual({ method: 'upi', isTopUp: 'true', fdAmount: '10000' });
-  expect(deposits.isOld()).toBe(true);
-  await waitFor(() => expect(requests('balanceDetails')).toHaveLength(2));
+  await readCreditLimitIncrease();
+  answerNext({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
+  openPage(SelectFDScreen, undefined, others);
+  await screen.findByText(next);
 });
 
-test('an earlier payment that went through is shown with its own amount', async () => {
+async function openPayment(newFDAmount = 10_000) {
+  const page = openPage(PaymentScreen, { status: 'CREATE', newFDAmount }, others);
+  await screen.findByText(UPI);
+  return page;
+}
+function pay(choice: string): void {
+  phone.sdkChoices = [choice];
+  fireEvent.press(screen.getByText(UPI));
+}
+
+test('what was added shows wherever deposits and limit are read next, and the way back leads home', async () => {
   await signInAs('omar');
-  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
-  phone.sdkChoices = ['Pay, then close'];
-  fireEvent.press(await screen.findByText('Pay via UPI'));
-  await screen.findByText('Have you paid already?');
+  await Promise.all([deposits.read(), balances.read()]);
+  const { pressBack } = await openPayment();
+  pay('Pay');
+  await screen.findByText('We have your money');
+  expect(requests('paymentOrder')[0].query).toEqual({ method: 'upi', isTopUp: 'true', fdAmount: '10000' });
+  expect(requests('fdDetails')).toHaveLength(2);
+  expect(requests('balanceDetails')).toHaveLength(2);
+  pressBack();
+  await screen.findByText('home');
+});
+
+test('an earlier payment that goes through is shown with its own amount, also after a new start', async () => {
+  await signInAs('omar');
+  await openPayment();
+  pay('Pay, known tomorrow');
+  await screen.findByText('Your payment is being confirmed');
   screen.unmount();
 
-  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 50_000 }, others);
-  fireEvent.press(await screen.findByText('Pay via UPI'));
+  const omar = await signInAs('omar');
+  await readCreditLimitIncrease();
+  // The company hasn't heard of it yet, but the phone knows.
+  answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
+  openPage(SelectFDScreen, undefined, others);
+  await screen.findByText('PaymentScreen');
+  screen.unmount();
+
+  await openPayment(50_000);
+  await screen.findByText('Have you paid already?');
+  bankDay(omar);
   await screen.findByText('We have your money');
   screen.getByLabelText('₹ 10,000');
   expect(requests('paymentOrder')).toHaveLength(1);
@@ -156,27 +187,29 @@ test('an earlier payment that went through is shown with its own amount', async 
 
 test('a payment of which only the company knows isn’t made again unknowingly', async () => {
   await signInAs('omar');
-  answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'PAYMENT_PENDING' }, times: 2 });
-  openPage(LimitIncreaseLandingPage, undefined, others);
-  await screen.findByText('PaymentScreen');
-  screen.unmount();
-
-  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
-  fireEvent.press(await screen.findByText('Pay via UPI'));
-  await screen.findByText('A payment may be under way');
+  await openPayment();
+  answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'PAYMENT_PENDING' } });
+  pay('Pay');
+  fireEvent.press(await screen.findByText('Wait for it'));
+  fireEvent.press(await screen.findByText('Check again'));
+  await screen.findByText('LimitIncreaseLandingPage');
   expect(requests('paymentOrder')).toEqual([]);
 });
 
-test('money that has come by bank transfer isn’t paid once more', async () => {
-  const omar = await signInAs('omar');
-  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
-  fireEvent.press(await screen.findByText('Bank Transfer (IMPS/NEFT)'));
-  await screen.findByText('BankTransfer');
-  screen.unmount();
+async function comeBack(): Promise<void> {
+  await phone.send('appState', 'background');
+  await phone.send('appState', 'active');
+}
 
+test.each([
+  ['pays again', () => pay('Pay')],
+  ['comes back from the bank’s app', comeBack],
+])('who has sent a transfer and %s reads what has come, not what the page asks for', async (_, doIt) => {
+  const omar = await signInAs('omar');
+  await openPayment(50_000);
   receiveTopUp(omar, 10_000);
-  openPage(PaymentScreen, { status: 'CREATE', newFDAmount: 10_000 }, others);
-  fireEvent.press(await screen.findByText('Pay via UPI'));
+  await act(async () => doIt());
   await screen.findByText('We have your money');
+  screen.getByLabelText('₹ 10,000');
   expect(requests('paymentOrder')).toEqual([]);
 });

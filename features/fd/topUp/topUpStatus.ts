@@ -3,9 +3,10 @@ import { textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { toast } from '../../../platform/toast';
 import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
 import { FdApiService } from '../FdApiService';
-import { type OrderState, unsettledOrders } from '../payment/orders';
+import { type EarlierPayment, endInWords, pendingDeposits, renewDeposits } from '../payment/pendingDeposits';
 
 /** How far more money for the deposit has got. */
 export interface TopUpStatus {
@@ -38,6 +39,7 @@ const pay =
 const waitForPayment: Lead = (navigation, { newFDAmount }) =>
   navigation.replace('PaymentScreen', { status: 'PENDING', newFDAmount });
 const waitForBank: Lead = (navigation) => navigation.replace('FDConfirmationPending');
+const toNewLimit: Lead = (navigation) => navigation.replace('PostIncreaseFD');
 const toProfile: Lead = (navigation) => navigation.replace('Profile');
 
 /** Where a top-up that is under way goes on. A status without an entry leaves the customer on the page. */
@@ -48,7 +50,14 @@ const ways = {
     PAYMENT_PENDING: waitForPayment,
     PAYMENT_RECEIVED: waitForBank,
     FD_PENDING: waitForBank,
-    FD_CREATED: (navigation) => navigation.replace('PostIncreaseFD'),
+    FD_CREATED: toNewLimit,
+  },
+  /** Whoever has confirmed an amount may still choose another one. */
+  SelectFDScreen: {
+    PAYMENT_PENDING: waitForPayment,
+    PAYMENT_RECEIVED: waitForBank,
+    FD_PENDING: waitForBank,
+    FD_CREATED: toNewLimit,
   },
   PostIncreaseFD: {
     FD_NOT_CONFIRMED_BY_CUSTOMER: toProfile,
@@ -67,18 +76,25 @@ export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lea
 
 const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
 
-/** A payment that only the company knows of is unsettled too: whoever pays again is asked whether they mean it. */
-export function notePayment({ status }: TopUpStatus): void {
-  const known = unsettledOrders.topUp;
-  if (known?.txnId) return;
-  if (status === 'PAYMENT_PENDING') unsettledOrders.topUp = {};
-  // A transfer may still come in.
-  else if (!known?.isTransfer || isPaid.includes(status)) unsettledOrders.topUp = null;
+/** The payment of a top-up, as the company knows it. */
+export async function askTopUpPayment(): Promise<EarlierPayment | undefined> {
+  const { status, newFDAmount: amount } = await readTopUpStatus();
+  const item = { id: '', since: Date.now(), kind: 'topUp', amount } as const;
+  if (isPaid.includes(status)) {
+    renewDeposits();
+    return { is: 'made', item, state: { status: 'SUCCESS', txnId: '' } };
+  }
+  return status === 'PAYMENT_PENDING' ? { is: 'open', item } : undefined;
 }
 
-/** The payment of a top-up that this session knows no order of. */
-export async function askTopUpPayment(): Promise<OrderState> {
-  const { status } = await readTopUpStatus();
-  if (isPaid.includes(status)) return { status: 'SUCCESS', txnId: '' };
-  return { status: status === 'PAYMENT_PENDING' ? 'PENDING' : 'CREATED', txnId: '' };
+/** How far it is, by the company's word and by the orders that this phone knows. An order that has ended is told. */
+export async function readTopUp(): Promise<TopUpStatus> {
+  const earlier = await pendingDeposits.check(({ kind }) => kind === 'topUp');
+  const end = earlier?.is === 'made' && endInWords(earlier.state, earlier.item);
+  if (end) toast.show(end, 'long');
+  const topUp = await readTopUpStatus();
+  if (!earlier || isPaid.includes(topUp.status)) return topUp;
+  const newFDAmount = earlier.item.amount;
+  if (earlier.is === 'open') return { status: 'PAYMENT_PENDING', newFDAmount };
+  return earlier.state.status === 'SUCCESS' ? { status: 'PAYMENT_RECEIVED', newFDAmount } : topUp;
 }

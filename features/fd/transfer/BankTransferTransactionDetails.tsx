@@ -16,7 +16,7 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Notes } from '../Notes';
 import { PageColumn } from '../PageColumn';
-import { readTransfers, type Transfer } from './transferRequests';
+import { readTransfers, type Transfer, transferCode } from './transferRequests';
 
 /** The transfers that have come in for a deposit. */
 export default function BankTransferTransactionDetails() {
@@ -85,8 +85,7 @@ const colours: Readonly<Record<string, string>> = {
   FAILED: palette.red,
   REFUNDED: palette.amber,
 };
-const getStatusTextColor = (status: string): string =>
-  colours[status.toUpperCase().replace(/\s/g, '')] ?? palette.ink;
+const getStatusTextColor = (status: string): string => colours[transferCode(status)] ?? palette.ink;
 
 const capitalised = (text: string) => text.replace(/\b\p{L}/gu, (letter) => letter.toUpperCase());
 

@@ -1,7 +1,10 @@
 import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { FdApiService } from '../FdApiService';
+import type { DepositKind, EarlierPayment } from '../payment/pendingDeposits';
 
 /** Where the money goes, and from where it has to come. */
 export interface CollectionAccount {
@@ -48,3 +51,17 @@ export const readTransfers = (): Promise<Transfer[]> =>
         date: textAt('date', transfer),
       })),
   }).sendRequest();
+
+/** "In Progress" as "INPROGRESS". */
+export const transferCode = (status = ''): string => status.toUpperCase().replace(/\s/g, '');
+
+/** Money for a deposit that is coming from the customer's bank. */
+export async function findTransfer(kind: DepositKind): Promise<EarlierPayment | undefined> {
+  const transfers = await readTransfers().catch((error): Transfer[] => {
+    // Whoever never had an account for it is refused.
+    if (isRefusal(error) && !isSessionExpired(error)) return [];
+    throw error;
+  });
+  const isOnItsWay = transfers.some(({ status }) => ['INPROGRESS', 'PENDING'].includes(transferCode(status)));
+  return isOnItsWay ? { is: 'open', item: { id: '', since: Date.now(), kind, isTransfer: true } } : undefined;
+}

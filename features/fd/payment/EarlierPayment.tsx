@@ -1,0 +1,12 @@
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+
+/** For who may have paid already and would pay again here. */
+export const EarlierPayment = ({ onPress }: { onPress: () => void }) => (
+  <ActionRow
+    icon="schedule"
+    tone="amber"
+    title="Have you paid already?"
+    text="Your last payment isn’t confirmed yet. See what became of it."
+    onPress={onPress}
+  />
+);
