@@ -15,6 +15,7 @@ interface TopLevelNavigator {
 }
 
 interface StateNode {
+  key?: string;
   name?: string;
   state?: NavigationState | PartialState<NavigationState>;
 }
@@ -66,10 +67,19 @@ export class NavigationService implements AppNavigator {
    * name, a root stack with nothing but its first route no name.
    */
   get currentRouteName(): string | undefined {
+    return this.currentRoute?.name;
+  }
+
+  /** Tells the page in front from all others, also from those of the same route. */
+  get currentRouteKey(): string | undefined {
+    return this.currentRoute?.key;
+  }
+
+  private get currentRoute(): StateNode | undefined {
     try {
       let node: StateNode = { state: this.navigator?.getState() };
       while (node.state?.index) node = node.state.routes[node.state.index];
-      return node.name;
+      return node;
     } catch {
       return undefined;
     }

@@ -1,6 +1,7 @@
 import { toast } from '../../platform/toast';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
 import { sleep } from '../helpers/sleep';
+import { NavigationService } from '../navigation/NavigationService';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
 import { OUTCOME_UNKNOWN, sendNewest, sendOnce } from './sendOnce';
@@ -50,6 +51,17 @@ test.each<[string, number, string[], object, string[]]>([
   expect(requests(KEY)).toHaveLength(1);
   expect(ended).toEqual([(expected as { made?: string }).made]);
   expect(toasts()).toEqual(told);
+});
+
+test('who has left the page before the connection broke reads elsewhere what was made', async () => {
+  const page = jest.spyOn(NavigationService.prototype, 'currentRouteKey', 'get').mockReturnValue('limit-1');
+  answerNext({ key: KEY, status: 0, delayMs: 20 });
+  booked = ['booked'];
+  const sending = sendOnce(change);
+  page.mockReturnValue('limit-2');
+  expect(await sending).toMatchObject({ is: 'made' });
+  expect(toasts()).toEqual([OUTCOME_UNKNOWN, change.texts.made]);
+  page.mockRestore();
 });
 
 test('what shows nowhere is sent again only once it is clear that it wasn’t made', async () => {

@@ -83,6 +83,8 @@ const remember = <Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>): voi
 
 async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, find, onEnd } = change;
+  const { currentRouteKey: page } = new NavigationService();
+  const isInFront = () => new NavigationService().currentRouteKey === page;
   const earlier = await unanswered.check((item) => item.id === id);
   if (earlier?.is === 'made') return { is: 'made', made: earlier.state as Made, isEarlier: true }; // The same id's.
   if (earlier) {
@@ -98,8 +100,6 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
   showToast(OUTCOME_UNKNOWN);
   if (!find) return sent;
   remember(change);
-  const { currentRouteName } = new NavigationService();
-  const isInFront = () => new NavigationService().currentRouteName === currentRouteName;
   const made = await unanswered.follow(id, isInFront);
   return made === undefined ? sent : { is: 'made', made: made as Made }; // What its own `find` has found.
 }
