@@ -50,6 +50,16 @@ const unanswered = createPending<Unanswered, unknown>({
   },
 });
 
+/**
+ * Whether nobody knows yet what became of it, for a page that then offers no second one. It is asked for whenever the
+ * page is looked at, which shows the end itself: no toast comes.
+ */
+export function useUnanswered(id: string): boolean {
+  const isOwn = (item: Unanswered) => item.id === id;
+  unanswered.useEnd(isOwn, () => {});
+  return unanswered.use(isOwn).length > 0;
+}
+
 /** Changes on their way, by their ids. */
 const running = new Map<string, Promise<Sent<unknown>>>();
 /** The newest press for each thing that is set. */
