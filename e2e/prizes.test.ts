@@ -30,6 +30,18 @@ const cutAnswer = (page: Page) =>
     { times: 1 },
   );
 
+/** The connection breaks before the company hears of it: the request comes later, when the page no longer waits. */
+const deliverLate = (page: Page) =>
+  page.route(
+    /stampUnlock/,
+    async (route) => {
+      await route.abort();
+      await page.waitForTimeout(1500);
+      await page.request.fetch(route.request());
+    },
+    { times: 1 },
+  );
+
 const back = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
 
@@ -74,6 +86,21 @@ journey('each chest is paid for once, whatever is pressed, cut or left meanwhile
   assert.equal(asha.rewardPoints, 4490);
   await open(page, 'RedeemableTransactions');
   await see(page, '4,490');
+});
+
+journey('a chest that is opened long after the line broke costs its points once', 'asha', async (page) => {
+  await signIn(page);
+  await open(page, 'StampHistory');
+  await openCampaign(page, 'Treasure hunt');
+  await press(page, 'Open the chest');
+  await see(page, '4,450 Points');
+  await deliverLate(page);
+  await press(page, 'Open for 500 points');
+  await see(page, 'We don’t know yet whether your chest was opened.');
+  assert.ok(await page.getByRole('button', { name: 'We’re checking …' }).isDisabled());
+  await see(page, 'BOOKS250');
+  assert.deepEqual(opened().slice(1), [{ campaignUid: 'CH1' }]);
+  assert.equal(personNamed('asha').rewardPoints, 3950);
 });
 
 journey('the jackpot takes one spin for each press, and shows its prize', 'asha', async (page) => {

@@ -46,7 +46,7 @@ function Chest({ game }: { game: Game }) {
   const { name, terms, perWinCost, appData } = game;
   const navigation = useNavigation();
   const chests = useGame(game, nextChest);
-  const { winnings, points, next, prize, hasFailed, isOpening, retry } = chests;
+  const { winnings, points, next, prize, hasFailed, isOpening, isChecking, retry } = chests;
   const [isWaiting, setIsWaiting] = useState(false);
   const [isReadingTerms, setIsReadingTerms] = useState(false);
   /** The one whose coupon was closed. */
@@ -93,7 +93,7 @@ function Chest({ game }: { game: Game }) {
       foot={
         winnings !== undefined && (
           <VynButton
-            text={buttonText(next, perWinCost)}
+            text={isChecking ? 'We’re checking …' : buttonText(next, perWinCost)}
             onPress={press}
             type={
               isShaking
@@ -117,7 +117,11 @@ function Chest({ game }: { game: Game }) {
               <CouponComponent data={prize} />
             ) : (
               <VynText size="m" fontStyle="semiBold" accessibilityLiveRegion="polite" style={styles.text}>
-                {isShaking ? 'Let’s see what is in it …' : stateText(winnings, game)}
+                {isShaking
+                  ? 'Let’s see what is in it …'
+                  : isChecking
+                    ? 'We don’t know yet whether your chest was opened.'
+                    : stateText(winnings, game)}
               </VynText>
             )}
             {perWinCost > 0 && points !== null && (

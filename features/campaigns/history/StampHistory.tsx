@@ -6,7 +6,6 @@ import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { CouponComponent } from '../prizes/CouponComponent';
 import type { StampWin } from '../prizes/campaignWinnings';
-import { settleOpenings } from '../prizes/openPrize';
 import { PrizePage } from '../prizes/PrizePage';
 import { StampModal } from '../prizes/StampModal';
 import { stampFace } from '../prizes/stampFace';
@@ -34,7 +33,8 @@ export default function StampHistory() {
     chestCampaigns.refresh();
   });
   useEffect(() => {
-    if (isFocused && isOld) refresh();
+    if (!isFocused || !isOld) return;
+    for (const history of Object.values(stampHistories)) history.getState().refresh();
   }, [isFocused, isOld]);
   // Whoever comes back later may have won something since.
   useEffect(() => markHistoryOld, []);
@@ -75,9 +75,4 @@ export default function StampHistory() {
       <StampModal face={claiming.face} onClose={claiming.close} />
     </PrizePage>
   );
-}
-
-function refresh(): void {
-  settleOpenings();
-  for (const history of Object.values(stampHistories)) history.getState().refresh();
 }

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
+import { useUnanswered } from '../../../core/requests/sendOnce';
 import type { StampWin } from '../prizes/campaignWinnings';
 import {
   closePrize,
   forgetFailure,
-  mayOpen,
+  openingIn,
   openPrize,
   refreshPrizes,
   useOpenings,
@@ -16,19 +17,20 @@ export function useClaim() {
   const [claimed, setClaimed] = useState<StampWin>();
   const uid = claimed?.campaignUid ?? '';
   const opening = openings[uid];
+  const isUnanswered = useUnanswered(openingIn(uid));
   useEffect(() => () => closePrize(uid), [uid]);
   const result = claimed && opening?.result;
   return {
     /** Which one is on its way. */
-    token: opening?.isRunning ? claimed?.token : undefined,
-    mayClaim: Object.values(openings).every(mayOpen),
+    token: opening?.isRunning || isUnanswered ? claimed?.token : undefined,
+    mayClaim: !isUnanswered && Object.values(openings).every((each) => !each?.isRunning),
     /** What was in it, until that is closed. */
     face:
       result?.is === 'opened' ? openedFace(result.prize, result.prize.creditOn ?? claimed?.creditOn) : null,
-    hasFailed: result !== undefined && result.is !== 'opened',
+    hasFailed: result?.is === 'unopened',
     claim(win: StampWin) {
       setClaimed(win);
-      openPrize(win.campaignUid ?? '', { win, tokenId: win.token });
+      openPrize({ uid: win.campaignUid ?? '', name: win.campaignName }, { win, tokenId: win.token });
     },
     async retry() {
       await refreshPrizes(uid);

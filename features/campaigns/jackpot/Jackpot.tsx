@@ -75,13 +75,14 @@ function JackpotGame({ game }: { game: Game }) {
   const ofKind = (kind: string) => opened.filter(({ prizeType }) => prizeType === kind);
   const freeSpins = winnings.winnings.length - opened.length;
   const isBought = typeof next === 'object' && !next.win && perWinCost > 0;
+  const spinText = isBought ? `Spin for ${getMoney(perWinCost, true, true)} points` : 'Spin';
   return (
     <TopPage
       navigation={navigation}
       title={name}
       foot={
         <VynButton
-          text={isBought ? `Spin for ${getMoney(perWinCost, true, true)} points` : 'Spin'}
+          text={spins.isChecking ? 'We’re checking …' : spinText}
           onPress={spins.spin}
           type={spins.button}
         />

@@ -57,6 +57,7 @@ export function useSpin(game: Game, onNoSpins: () => void) {
   const isWaiting = isTurning || prize !== null;
   return {
     hasFailed: spins.hasFailed,
+    isChecking: spins.isChecking,
     retry: spins.retry,
     next,
     prize,

@@ -36,7 +36,7 @@ export function useGame(game: Game, choose: typeof nextChest) {
     open(): void {
       const won = campaignWinnings(game.uid).known();
       const next = won && choose(won, game, pointsNow());
-      if (typeof next === 'object') openPrize(game.uid, next);
+      if (typeof next === 'object') openPrize(game, next);
     },
   };
 }

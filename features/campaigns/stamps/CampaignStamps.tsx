@@ -50,7 +50,7 @@ export function CampaignStamps({
 
   const press = (win: StampWin) => {
     const face = stampFace(win);
-    if (face.isClaimable) openPrize(uid, { win, tokenId: win.token });
+    if (face.isClaimable) openPrize({ uid, name: campaign.name }, { win, tokenId: win.token });
     else if (!face.isLocked && isThing(win)) setPressedThing(win);
     else {
       const text = face.text ?? creditText(campaign.creditOn, 'DD MMMM YYYY', win.status === 'CREDITED');

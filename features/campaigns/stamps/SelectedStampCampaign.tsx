@@ -32,7 +32,7 @@ function Stamp({ uid, stamp }: { uid: string; stamp: StampWin }) {
   const { winnings, hasFailed, isError, prize, mayOpen, retry, close } = usePrizes(uid);
   const claim = (win: StampWin) => {
     analytics.event('Action_StampClaim', { tokenId: win.tokenId, status: win.status });
-    openPrize(uid, { win });
+    openPrize({ uid, name: stamp.campaignName }, { win });
   };
   return (
     <PrizePage
