@@ -6,7 +6,7 @@ import { BottomDrawer } from '../../ui/sheets/BottomDrawer';
 import { useLast } from '../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
-import { pointsFor } from './points/spendPoints';
+import { pointsText } from './points/spendPoints';
 
 /** What the points have paid. */
 export function RedeemedModal({ amount, close }: { amount: number | null; close: () => void }) {
@@ -21,7 +21,7 @@ export function RedeemedModal({ amount, close }: { amount: number | null; close:
           {getMoney(paid)}
         </VynText>
         <VynText color={THEME.text_body_main}>
-          {`${getMoney(pointsFor(paid), Number.isInteger(pointsFor(paid)), true)} points have paid this part of your bill.`}
+          {`${pointsText(paid)} have paid this part of your bill.`}
         </VynText>
         <VynButton text="Done" onPress={close} />
       </View>

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -85,9 +85,7 @@ test.each([
     4200,
     null,
   ],
-  ['broken off before it was booked', { status: 0 }, 'Your points have not been spent', 4200, null],
   ['booked, but never answered for', { isLost: true }, null, 3700, 50],
-  ['answered with a fault of the company', { status: 500 }, 'Your points have not been spent', 4200, null],
 ])('a redemption that is %s', async (_, answer, message, left, amountRedeemed) => {
   await openAs('asha');
   page().pick(points500);
@@ -99,16 +97,43 @@ test.each([
   expect(spent()).toHaveLength(1);
 });
 
-test('a repeat that is refused because the first went through after all is no refusal', async () => {
+test('points whose request arrives twice are spent, though the second one is refused', async () => {
   const asha = await openAs('asha');
+  asha.rewardPoints = 700;
   page().pick(points500);
-  answerNext({ key: 'redeemCustomPointsV3', status: 412 });
-  const dropping = page().drop();
-  // The company books what it had been asked before.
-  asha.rewardPoints -= 500;
-  await dropping;
+  answerNext({ key: 'redeemCustomPointsV3', isRepeated: true });
+  await page().drop();
   expect(page().amountRedeemed).toBe(50);
   expect(show).not.toHaveBeenCalled();
+  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(200);
+});
+
+test('what nobody knows yet isn’t spent again, whatever is dropped, and its end is told', async () => {
+  const asha = await openAs('asha');
+  answerNext({ key: 'redeemCustomPointsV3', bookedAfterMs: 350 });
+  page().pick(points500);
+  await page().drop();
+  // Points that came or went by another way say nothing of it.
+  asha.rewardPoints -= 500;
+  page().pick({ kind: 'points', amount: 100 });
+  await page().drop();
+  expect([page().amountRedeemed, spent().length]).toEqual([null, 1]);
+  await waitFor(() =>
+    expect(show).toHaveBeenLastCalledWith('500 points have paid ₹ 50.00 of your bill', 'long'),
+  );
+  await waitFor(() => expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(3200));
+});
+
+test('points that the company never spent can be spent then', async () => {
+  await openAs('asha');
+  answerNext({ key: 'redeemCustomPointsV3', status: 0 });
+  page().pick(points500);
+  await page().drop();
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your 500 points have not been spent', 'long'));
+  page().pick(points500);
+  await page().drop();
+  expect(page().amountRedeemed).toBe(50);
+  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(3700);
 });
 
 test('an expired session asks to sign in and says nothing of the points', async () => {

@@ -16,8 +16,8 @@ import { vibration } from '../../../platform/vibration';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { redeemTransaction, redemptionRefusals } from '../../../shared/rewards/points/redeemTransaction';
 import { pointsFor, type Spent, spendPoints } from '../../../shared/rewards/points/spendPoints';
-import { tellUnspent } from '../../../shared/rewards/points/tellUnspent';
 import { type Entry, type RedeemableTransaction, tokensOf, transactionsOf } from './entries';
+import { timesUsed } from './timesUsed';
 
 type Spendable = Exclude<Entry, { kind: 'locked' }>;
 
@@ -100,12 +100,13 @@ export const useRedeemPoints = createStore<RedeemPoints>((set, get) => ({
     vibration.vibrate(800);
     set({ picked: undefined, dropped: entry });
     // Whoever signs in meanwhile spends nothing.
-    await duringSession(sleep(graphics.reducesMotion() ? 0 : FALL));
-    const spent = await redeem(entry, realId);
+    const fall = duringSession(sleep(graphics.reducesMotion() ? 0 : FALL));
+    const spent = await redeem(entry, realId, fall).catch((error): Spent => ({ is: 'refused', error }));
     if (spent.is === 'spent') {
       count(entry, realId);
-      set({ amountRedeemed: entry.amount });
-    } else tellUnspent(spent, redemptionRefusals, 'Please try after some time');
+      set({ amountRedeemed: spent.amount });
+    } else if (spent.is === 'refused')
+      tellFailure(spent.error, redemptionRefusals, 'Please try after some time', 'long');
     // Also after a refusal: what stands there is what the company refused.
     await get().load();
     set({ dropped: undefined });
@@ -114,20 +115,32 @@ export const useRedeemPoints = createStore<RedeemPoints>((set, get) => ({
   closeSuccess: () => set({ amountRedeemed: null }),
 }));
 
-function redeem(entry: Spendable, realId: string | undefined): Promise<Spent> {
+/** The points are spent when the entry has landed. */
+async function redeem(entry: Spendable, realId: string | undefined, fall: Promise<void>): Promise<Spent> {
   const { amount } = entry;
-  if (entry.kind === 'transaction') return redeemTransaction(entry.transactionId, amount);
+  if (entry.kind === 'transaction') {
+    await fall;
+    return redeemTransaction(entry.transactionId, amount);
+  }
   const points = pointsFor(amount);
+  // Should the answer be lost, only this tells whether these points have gone.
+  const [before] = await Promise.all([timesUsed(points), fall]);
   const post = (url: string, body: object) => new APIService(url, { method: 'POST', body });
-  if (realId === undefined)
-    return spendPoints({ request: post(API_URLS.redeemCustomPointsV3, { points }), amount });
-  const request = post(API_URLS.familyRedeemAddOnPoints, {
-    originatorRealId: GLOBAL_DATA.cardHolderToken,
-    points,
-    redeemAll: false,
-    pointsBearerRealId: realId,
+  return spendPoints({
+    id: 'the bill',
+    request:
+      realId === undefined
+        ? post(API_URLS.redeemCustomPointsV3, { points })
+        : post(API_URLS.familyRedeemAddOnPoints, {
+            originatorRealId: GLOBAL_DATA.cardHolderToken,
+            points,
+            redeemAll: false,
+            pointsBearerRealId: realId,
+          }),
+    amount,
+    realId,
+    isSpent: async () => (await timesUsed(points)) > before,
   });
-  return spendPoints({ request, amount, realId });
 }
 
 function count(entry: Spendable, realId: string | undefined): void {

@@ -1,14 +1,24 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { markRepaid } from '../../transactions/points/repaidPurchases';
 import { type Spent, spendPoints } from './spendPoints';
 
 /** Repays a purchase with the customer's points. Each call spends, so nothing may send it a second time. */
-export async function redeemTransaction(transactionId: string, amount: number): Promise<Spent> {
-  const request = new APIService(API_URLS.redeemTransaction + encodeURIComponent(transactionId));
-  const spent = await spendPoints({ request, amount });
-  if (spent.is === 'spent') markRepaid(transactionId);
-  return spent;
+export function redeemTransaction(transactionId: string, amount: number): Promise<Spent> {
+  const address = encodeURIComponent(transactionId);
+  return spendPoints({
+    id: transactionId,
+    request: new APIService(API_URLS.redeemTransaction + address),
+    amount,
+    isSpent: () =>
+      new APIService(API_URLS.getTransactionDetails, {
+        pathParams: `/${address}`,
+        validator: (answer) => needed(flagAt('transaction.transactionDetails.redeemed', answer), 'redeemed'),
+      }).sendRequest(),
+    onSpent: () => markRepaid(transactionId),
+  });
 }
 
 /** Why the company lets no points be spent, by the status of its answer. */

@@ -1,72 +1,72 @@
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import type { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { renew } from '../../../core/requests/renew';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { balances } from '../../repayment/balances';
-import { markBillPaid } from '../../repayment/payment/markBillPaid';
-import { refreshBill } from '../../repayment/payment/refreshBill';
-import { membersIn, movePoints, pointsBalance, toHundredths } from './pointsBalance';
-import { markPointsOld } from './summaries';
+import { getMoney } from '../../../ui/money/getMoney';
+import { billReadings } from '../../repayment/billReadings';
+import { membersIn, movePoints, toHundredths } from './pointsBalance';
+import { markPointsOld, pointsReadings } from './summaries';
 
 /** Ten points pay one rupee. */
 export const pointsFor = (rupees: number): number => toHundredths(rupees * 10);
 
+/** "2,505 points", which pay so many rupees. */
+export function pointsText(rupees: number): string {
+  const points = pointsFor(rupees);
+  return `${getMoney(points, Number.isInteger(points), true)} points`;
+}
+
 interface Spending {
+  /** What the points pay, which nobody pays twice at a time: a purchase, or the bill. */
+  id: string;
   request: APIService;
   /** Rupees of the card's bill that the points pay. */
   amount: number;
   /** Whose points, where they aren't the customer's own. */
   realId?: string;
+  /** Whether the company's records say that the points have gone for this. */
+  isSpent: () => Promise<boolean>;
+  /** Comes once, perhaps long after the page was left. */
+  onSpent?: () => void;
 }
 
 export type Spent =
-  | { is: 'spent' }
+  /** `amount`: what they have paid, which an earlier press may have chosen. */
+  | { is: 'spent'; amount: number }
   | { is: 'refused'; error: unknown }
-  /** No answer came, and the points are still there. */
-  | { is: 'unspent' }
-  /** Nobody knows yet. */
+  /** Nobody knows yet. The customer has read it, and hears the end. */
   | { is: 'unknown' };
 
-/** Sends what spends points. Whatever came of it, balances and transactions are true afterwards. */
-export async function spendPoints(spending: Spending): Promise<Spent> {
-  const spent = await send(spending);
-  // The customer may have gone on to the bill meanwhile.
-  if (spent.is === 'spent') refreshBill();
-  return spent;
+/** Sends what spends points, once. Whatever came of it, balances and transactions are true afterwards. */
+export async function spendPoints({
+  id,
+  request,
+  amount,
+  realId,
+  isSpent,
+  onSpent,
+}: Spending): Promise<Spent> {
+  const sent = await sendOnce({
+    id: `points for ${id}`,
+    async send() {
+      await request.sendRequest();
+      bookSpending(amount, realId);
+      return { amount };
+    },
+    find: async () => ((await isSpent()) ? { amount } : undefined),
+    onEnd(made) {
+      if (!made) return markPointsOld();
+      onSpent?.();
+      renew([...pointsReadings(), ...billReadings]);
+    },
+    texts: {
+      made: `${pointsText(amount)} have paid ${getMoney(amount)} of your bill`,
+      notMade: `Your ${pointsText(amount)} have not been spent`,
+    },
+  });
+  return sent.is === 'made' ? { is: 'spent', amount: sent.made.amount } : sent;
 }
-
-async function send({ request, amount, realId }: Spending): Promise<Spent> {
-  const before = pointsOf(realId);
-  const hasHappened = async (): Promise<boolean | undefined> => {
-    markBillPaid();
-    await Promise.all([pointsBalance.readAgain(), balances.readAgain().catch(() => {})]);
-    const after = pointsOf(realId);
-    if (before === undefined || after === undefined) return undefined;
-    if (after <= before - pointsFor(amount)) return true;
-    // Something else may have moved them meanwhile.
-    return after < before ? undefined : false;
-  };
-
-  const outcome = await makeChange(() => request.sendRequest(), hasHappened);
-  if (outcome.is === 'made') {
-    bookSpending(amount, realId);
-    return { is: 'spent' };
-  }
-  markPointsOld();
-  if (outcome.is === 'unknown')
-    return { is: outcome.holds === undefined ? 'unknown' : outcome.holds ? 'spent' : 'unspent' };
-  const { error } = outcome;
-  // Points whose answer was lost before may have gone just now: that is why they can't be spent again.
-  const isRepeat = !isSessionExpired(error) && (await hasHappened().catch(() => false));
-  return isRepeat ? { is: 'spent' } : { is: 'refused', error };
-}
-
-const pointsOf = (realId?: string): number | undefined =>
-  realId === undefined
-    ? (REWARD_SUMMARY_DATA.balanceRewardPoints[0] ?? undefined)
-    : membersIn(REWARD_SUMMARY_DATA.rewardSummary[0]).find((member) => member.realId === realId)
-        ?.rewardPointsBalance;
 
 /** What the company has said shows at once, wherever the figures stand; those that aren't known stay unknown. */
 function bookSpending(amount: number, realId?: string): void {
@@ -85,6 +85,4 @@ function bookSpending(amount: number, realId?: string): void {
     );
     rewardSummary[0] = { ...rewardSummary[0], relationshipRewardBalances };
   }
-  markBillPaid();
-  markPointsOld();
 }

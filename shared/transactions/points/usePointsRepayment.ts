@@ -1,8 +1,8 @@
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { redeemTransaction, redemptionRefusals } from '../../rewards/points/redeemTransaction';
 import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
-import { tellUnspent } from '../../rewards/points/tellUnspent';
 import type { CardTransaction } from '../CardTransaction';
 
 /** What points can repay: a purchase with an id and an amount. */
@@ -26,7 +26,7 @@ const refusals = { ...redemptionRefusals, 400: 'Request Declined. Your card outs
 interface PointsRepayment {
   /** The purchase that is being repaid; one at a time. */
   running?: string;
-  /** Says what came of it, unless the points were spent. Undefined: another one is under way. */
+  /** Says why, where the company refuses. Undefined: another one is under way. */
   repay: (purchase: Repayable) => Promise<Spent | undefined>;
 }
 
@@ -37,7 +37,7 @@ export const usePointsRepayment = createStore<PointsRepayment>((set, get) => ({
     set({ running: transactionId });
     const spent = await redeemTransaction(transactionId, amount);
     set({ running: undefined });
-    if (spent.is !== 'spent') tellUnspent(spent, refusals, 'Please try after sometime');
+    if (spent.is === 'refused') tellFailure(spent.error, refusals, 'Please try after sometime', 'long');
     return spent;
   },
 }));

@@ -1,0 +1,14 @@
+import { dataValidator } from '../../../core/errors/basicValidators';
+import { flagAt, numberAt, recordsAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { dayAhead } from '../history/dayAhead';
+
+/** How often so many points were used: the history has a row for each time, whatever they have paid. */
+export const timesUsed = (points: number): Promise<number> =>
+  new APIService(`${API_URLS.redemptionHistory}/?endDate=${dayAhead(1)}`, {
+    validator: (answer) =>
+      (recordsAt('redemptionHistory', dataValidator(answer)) ?? []).filter(
+        (row) => numberAt('rewardPoints', row) === points && flagAt('credit', row) !== true,
+      ).length,
+  }).sendRequest();
