@@ -1,38 +1,39 @@
 import { services } from '../../core/errors/QuorvelError';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { makeChange } from '../../core/requests/makeChange';
+import { type Sent, sendNewest } from '../../core/requests/sendOnce';
 import { visibleCampaigns } from './visibleCampaigns';
 
-/** `error`: why the customer takes no part, as far as the company has said. */
-export type Joining = { hasJoined: true } | { hasJoined: false; error: unknown };
-
-/** Takes the customer into a campaign. Where the answer is lost, the company's list tells whether they are in it. */
-export async function joinCampaign(
+/** Takes the customer into a campaign, which costs nothing: who is in it already stays in it. */
+export function joinCampaign(
   campaign: string,
   address = `${API_URLS.getCampaignResult}/campaign/opt-in`,
-): Promise<Joining> {
-  const outcome = await makeChange(
-    () =>
-      new APIService(address, {
+): Promise<Sent<true>> {
+  const isIt = ({ campaignUUId }: { campaignUUId: string }) => campaignUUId === campaign;
+  const name = visibleCampaigns.known()?.find(isIt)?.name ?? 'Your campaign';
+  return sendNewest({
+    id: `joining ${campaign}`,
+    async send() {
+      await new APIService(address, {
         method: 'POST',
         queryParams: { campaign },
         service: services.VynEngage,
-      }).sendRequest(),
-    async () => {
-      const campaigns = await visibleCampaigns.readAgain();
-      return campaigns.some((each) => each.campaignUUId === campaign && each.customerStatus.optIn);
+      }).sendRequest();
+      return true as const;
     },
-  );
-  if (outcome.is === 'refused') return { hasJoined: false, error: outcome.error };
-  if (outcome.is === 'unknown' && !outcome.holds) return { hasJoined: false, error: 'no answer' };
-  visibleCampaigns.change((campaigns) =>
-    campaigns.map((each) =>
-      each.campaignUUId === campaign
-        ? { ...each, customerStatus: { ...each.customerStatus, optIn: true } }
-        : each,
-    ),
-  );
-  visibleCampaigns.markOld();
-  return { hasJoined: true };
+    async find() {
+      const joined = (await visibleCampaigns.readAgain()).find(isIt);
+      return joined?.customerStatus.optIn || undefined;
+    },
+    onEnd(hasJoined) {
+      if (!hasJoined) return;
+      visibleCampaigns.change((campaigns) =>
+        campaigns.map((each) =>
+          isIt(each) ? { ...each, customerStatus: { ...each.customerStatus, optIn: true } } : each,
+        ),
+      );
+      visibleCampaigns.markOld();
+    },
+    texts: { made: `${name}: you have joined`, notMade: `${name}: you haven’t joined` },
+  });
 }

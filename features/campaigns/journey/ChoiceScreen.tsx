@@ -3,7 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useTask } from '../../../core/navigation/useTask';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import type { JourneyStep } from './JourneyStep';
 import { postchoices } from './journeyRequests';
@@ -24,12 +24,9 @@ export function ChoiceScreen({ data, goOn }: JourneyStep) {
       const choiceUuid = textAt('choiceUUId', data) ?? '';
       const selection = { choiceUuid, selectionUUIds: [id] };
       // Where the answer is lost, the next step tells what holds.
-      const outcome = await makeChange(
-        () => postchoices(selection),
-        async () => {},
-      );
-      if (outcome.is !== 'refused') return () => goOn();
-      return isSessionExpired(outcome.error) ? undefined : () => goOn(choiceUuid);
+      const sent = await sendOnce({ id: `choice ${choiceUuid}`, send: () => postchoices(selection) });
+      if (sent.is !== 'refused') return () => goOn();
+      return isSessionExpired(sent.error) ? undefined : () => goOn(choiceUuid);
     });
 
   return (

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { type Joining, joinCampaign } from '../../../shared/campaigns/joinCampaign';
+import { joinCampaign } from '../../../shared/campaigns/joinCampaign';
 import { type Flow, FlowAction } from './FlowAction';
 import { markVisited } from './markVisited';
 
@@ -11,13 +11,13 @@ const PATIENCE = 7000;
 
 /** Joins when first called, and again only where the customer was not taken in. */
 function createJoining(campaignUUId: string) {
-  let running: Promise<Joining> | undefined;
+  let running: ReturnType<typeof joinCampaign> | undefined;
   return async () => {
     running ??= joinCampaign(campaignUUId);
     const joining = await running;
-    if (joining.hasJoined) return;
+    if (joining.is === 'made') return;
     running = undefined;
-    throw joining.error;
+    throw joining.is === 'refused' ? joining.error : new Error('No answer to the joining');
   };
 }
 

@@ -31,9 +31,11 @@ function Information({ league }: { league: Campaign }) {
   const join = async () => {
     EventLogger.pageEvent({ pageName: 'CampaignInformation' });
     const joining = await joinCampaign(league.campaignUUId);
-    if (joining.hasJoined) return setIsLoading(false);
-    if (isSessionExpired(joining.error)) return;
-    toast.show('Error in Service', 'short');
+    if (joining.is === 'made') return setIsLoading(false);
+    if (joining.is === 'refused') {
+      if (isSessionExpired(joining.error)) return;
+      toast.show('Error in Service', 'short');
+    }
     navigation.leave();
   };
   // Whoever presses twice opens the page once more, which is no second joining.

@@ -30,7 +30,7 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
   const press = () =>
     isPaid || !uid
       ? openFestival(navigation, entry)
-      : run(async () => setIsUnlocked(await unlockCampaign(uid)));
+      : run(async () => setIsUnlocked(await unlockCampaign(uid, name)));
 
   const points = getMoney(entryCost, true, true);
   return (

@@ -2,31 +2,34 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { renew } from '../../../core/requests/renew';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
-import { markPointsOld } from '../../../shared/rewards/points/summaries';
+import { pointsReadings } from '../../../shared/rewards/points/summaries';
 
-/** Joins a campaign, which can cost points. Answers whether it is joined now. */
-export async function unlockCampaign(uid: string): Promise<boolean> {
-  const isJoined = async () => {
-    const all = await festivals.readAgain();
-    return all.some((each) => each.uid === uid && each.isPaid);
-  };
-  const send = () => new APIService(`${API_URLS.campOptin}/${encodeURIComponent(uid)}/optin`).sendRequest();
-  const outcome = await makeChange(send, isJoined);
-  markPointsOld();
-  festivals.markOld();
-  if (outcome.is === 'made') {
-    festivals.refresh();
-    return true;
+/** Joins a campaign, which can cost points. Answers whether it is joined now, as far as anybody knows. */
+export async function unlockCampaign(uid: string, name: string): Promise<boolean> {
+  const campaign = name || 'Your campaign';
+  const sent = await sendOnce({
+    id: `campaign ${uid}`,
+    async send() {
+      await new APIService(`${API_URLS.campOptin}/${encodeURIComponent(uid)}/optin`).sendRequest();
+      return true;
+    },
+    async find() {
+      const all = await festivals.readAgain();
+      return all.some((each) => each.uid === uid && each.isPaid) || undefined;
+    },
+    onEnd: () => renew([festivals, ...pointsReadings()]),
+    texts: {
+      made: `${campaign}: unlocked`,
+      notMade: `${campaign}: not unlocked, and no points were spent`,
+    },
+  });
+  if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
+    sendErrorToFirebase(`Error in unlockCampaign in ExclusiveOffers ${sent.error}`);
+    toast.show('Please try after sometime', 'long');
   }
-  if (outcome.is === 'unknown' && outcome.holds !== undefined) return outcome.holds;
-  const error = outcome.is === 'refused' ? outcome.error : 'no answer';
-  if (isSessionExpired(error)) return false;
-  // Who is refused may have paid before, without an answer.
-  if (outcome.is === 'refused' && (await isJoined().catch(() => false))) return true;
-  sendErrorToFirebase(`Error in unlockCampaign in ExclusiveOffers ${error}`);
-  toast.show('Please try after sometime', 'long');
-  return false;
+  return sent.is === 'made';
 }

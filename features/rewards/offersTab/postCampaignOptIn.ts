@@ -20,7 +20,8 @@ export async function postCampaignOptIn(
 ): Promise<void> {
   log('OptInInitiated', 'FifaIndex');
   const joining = await joinCampaign(campuid, API_URLS.getVynEngageCampaignOptIn);
-  if (!joining.hasJoined) {
+  if (joining.is === 'unknown') return;
+  if (joining.is === 'refused') {
     if (isSessionExpired(joining.error)) return;
     log('OptInFailed');
     toast.show('Service Unavailable', 'long');
