@@ -1,5 +1,6 @@
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
-import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { payByMonth } from '../../../sandbox/records/ledger';
+import { answerNext, personNamed, requests, signInAs, startAnew } from '../../../sandbox/testing';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { eligibleTransactions } from '../eligibleTransactions';
 import { emis } from '../emis';
@@ -18,9 +19,10 @@ async function ashasPurchase() {
 test.each([
   ['answered', {}, 'converted', 5],
   ['done, but the answer is lost', { isLost: true }, 'converted', 5],
-  ['never heard of', { status: 0 }, 'open', 4],
+  ['asked for twice, as phones do', { isRepeated: true }, 'converted', 5],
   ['refused', { status: 400 }, 'open', 4],
-  ['answered with words that say nothing of it', { status: 200, body: 'ok' }, 'open', 4],
+  ['never heard of', { status: 0 }, 'unknown', 4],
+  ['answered with words that say nothing of it', { status: 200, body: 'ok' }, 'unknown', 4],
 ])('a conversion that is %s', async (_, answer, expected, count) => {
   const purchase = await ashasPurchase();
   answerNext({ key: 'convertToInstallment', ...answer });
@@ -34,6 +36,31 @@ test('a purchase that was converted before is settled, and converted once', asyn
   await emis.get();
   expect((await convertToInstalments(purchase)).is).toBe('settled');
   expect(await emis.get()).toHaveLength(5);
+});
+
+test('who chooses 3 months while a conversion over 6 runs, or has no answer, reads that it runs for 6', async () => {
+  const purchase = await ashasPurchase();
+  answerNext({ key: 'convertToInstallment', isLost: true });
+  // As long as the page waits.
+  answerNext({ key: 'getAllInstallemnts', status: 503, times: 8 });
+  const presses = [{ ...purchase, tenure: 6 }, purchase].map(convertToInstalments);
+  expect(await Promise.all(presses)).toEqual([{ is: 'unknown' }, { is: 'unknown' }]);
+  expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '6 months' });
+  expect(requests('convertToInstallment')).toHaveLength(1);
+  expect((await emis.get()).map(({ tenure }) => tenure)).toContain(6);
+});
+
+test('a second tenure that is chosen while the first is sent changes nothing', async () => {
+  const purchase = await ashasPurchase();
+  const presses = [{ ...purchase, tenure: 6 }, purchase].map(convertToInstalments);
+  expect(await Promise.all(presses)).toEqual([{ is: 'converted' }, { is: 'settled', runsFor: '6 months' }]);
+});
+
+test('a purchase that another phone has converted meanwhile isn’t told to run as it was chosen here', async () => {
+  const purchase = await ashasPurchase();
+  const { txnId: transactionId, amount } = purchase;
+  payByMonth(personNamed('asha'), { merchantName: 'Kaveri', category: 'OTHER', amount, transactionId }, 9);
+  expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
 test('the bill becomes EMIs, and the home asks again what may', async () => {

@@ -1,13 +1,12 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { recordAt } from '../../../core/helpers/lookups';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
 import { renew } from '../../../core/requests/renew';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { analytics } from '../../../platform/analytics';
 import { billReadings } from '../../repayment/billReadings';
 import { balanceEmiPlan } from '../balanceEmiPlan';
@@ -15,6 +14,7 @@ import type { Emi } from '../Emi';
 import { eligibleTransactions } from '../eligibleTransactions';
 import { emiReadings } from '../emiReadings';
 import { emis } from '../emis';
+import { tenureInWords } from '../tenures';
 import type { PlanId } from './PreConversionData';
 
 interface ConversionRequest {
@@ -29,10 +29,14 @@ interface ConversionRequest {
 
 export type ConversionEnd =
   | { is: 'converted' }
-  /** It can be tried again. The error is the company's refusal, if there was one. */
+  /** The company refuses, and it can be tried again. */
   | { is: 'open'; error?: unknown }
-  /** It can't be converted any more, perhaps because it was, or nobody can say: My EMI shows what holds. */
-  | { is: 'settled' };
+  /** It can't be converted any more. `runsFor`: it was, for another time than the customer has just chosen. */
+  | { is: 'settled'; runsFor?: string }
+  /** Nobody knows yet. */
+  | { is: 'unknown' };
+
+type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 
 /** What pages show of bills, purchases and EMIs is from before. The customer may look at it already. */
 function noteConversion(): void {
@@ -40,48 +44,73 @@ function noteConversion(): void {
   CAMPAIGN_DATA.overdue = null;
 }
 
-/** What the company says after a conversion that it didn't confirm. */
-async function whatHolds(known: readonly Emi[] | undefined, { txnId, amount }: ConversionRequest) {
-  const numbers = known?.map(({ loanReferenceNumStr }) => loanReferenceNumStr);
-  const isNew = ({ loanReferenceNumStr, totalPrincipalAmt }: Emi) =>
-    numbers?.includes(loanReferenceNumStr) === false && totalPrincipalAmt === amount;
-  if ((await emis.readAgain()).some(isNew)) return 'converted';
-  const isOpen =
+async function send(request: ConversionRequest): Promise<Terms> {
+  const answer = await new APIService(API_URLS.convertToInstallment, {
+    method: 'POST',
+    body: { ...request, creditProductId: TRANSACTION_TYPES.EMI },
+    validator: (data) => needed(recordAt('installmentDetail', data), 'installmentDetail'),
+  }).sendRequest();
+  const { txnId, src } = request;
+  const { instalmentAmount, loanReferenceNumStr: loanReferenceNumber, tenure, tenureUnit } = answer;
+  const detail = { txnId, instalmentAmount, loanReferenceNumber, tenure, tenureUnit, src };
+  analytics.event('Conversion_ConvertedToEmi', detail);
+  return request;
+}
+
+interface Holding {
+  /** The company still offers to convert it. */
+  isOffered: boolean;
+  /** What it has become, on whatever terms. */
+  emi?: Emi;
+}
+
+/** What the company's lists say of it by now. `before`: the numbers of the EMIs that there were already. */
+async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly string[]): Promise<Holding> {
+  const [all, isOffered] = await Promise.all([
+    emis.readAgain(),
     txnId === undefined
-      ? (await balanceEmiPlan.readAgain()).eligible
-      : (await eligibleTransactions.readAgain()).list.some(({ transactionId }) => transactionId === txnId);
-  return isOpen ? 'open' : 'settled';
+      ? balanceEmiPlan.readAgain().then(({ eligible }) => eligible)
+      : eligibleTransactions
+          .readAgain()
+          .then(({ list }) => list.some(({ transactionId }) => transactionId === txnId)),
+  ]);
+  // Another purchase may have cost as much.
+  if (txnId !== undefined && isOffered) return { isOffered };
+  const isNew = ({ loanReferenceNumStr, totalPrincipalAmt }: Emi) =>
+    totalPrincipalAmt === amount && !before.includes(loanReferenceNumStr);
+  return { isOffered, emi: all.find(isNew) };
+}
+
+function nameOf({ txnId }: ConversionRequest): string {
+  if (txnId === undefined) return 'Your bill';
+  const purchases = eligibleTransactions.known()?.list;
+  return purchases?.find(({ transactionId }) => transactionId === txnId)?.merchantName ?? 'Your purchase';
 }
 
 /** Turns a purchase or the bill into EMIs, once. */
 export async function convertToInstalments(request: ConversionRequest): Promise<ConversionEnd> {
-  const { txnId, src } = request;
-  const known = emis.known();
-  const ask = () => whatHolds(known, request);
-  const send = () =>
-    new APIService(API_URLS.convertToInstallment, {
-      method: 'POST',
-      body: { ...request, creditProductId: TRANSACTION_TYPES.EMI },
-      validator: (answer) => needed(recordAt('installmentDetail', answer), 'installmentDetail'),
-    }).sendRequest();
-
-  const outcome = await makeChange(send, ask);
-  if (outcome.is === 'made') {
-    const { instalmentAmount, loanReferenceNumStr, tenure, tenureUnit } = outcome.answer;
-    const loanReferenceNumber = loanReferenceNumStr;
-    const detail = { txnId, instalmentAmount, loanReferenceNumber, tenure, tenureUnit, src };
-    analytics.event('Conversion_ConvertedToEmi', detail);
-    noteConversion();
-    return { is: 'converted' };
-  }
-  if (outcome.is === 'refused') {
-    const { error } = outcome;
-    // What was converted before is refused too.
-    const holds = isSessionExpired(error) ? 'open' : await ask().catch(() => 'open' as const);
-    if (holds === 'open') return { is: 'open', error };
-    noteConversion();
-    return { is: holds };
-  }
+  const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
+  const hasTerms = (terms: Terms) => wordsOf(terms) === wordsOf(request);
+  const before = (await emis.get().catch(() => [])).map(({ loanReferenceNumStr }) => loanReferenceNumStr);
+  let holding: Holding = { isOffered: true };
+  const sent = await sendOnce<Terms>({
+    id: `conversion of ${request.txnId ?? request.planId}`,
+    send: () => send(request),
+    async find() {
+      holding = await whatHolds(request, before);
+      return holding.emi && hasTerms(holding.emi) ? holding.emi : undefined;
+    },
+    onEnd: (made) => made && noteConversion(),
+    texts: {
+      made: `${nameOf(request)}: converted to EMI for ${wordsOf(request)}`,
+      notMade: `${nameOf(request)}: not converted to EMI`,
+    },
+  });
+  if (sent.is === 'unknown') return sent;
+  if (sent.is === 'made')
+    return hasTerms(sent.made) ? { is: 'converted' } : { is: 'settled', runsFor: wordsOf(sent.made) };
+  const { isOffered, emi } = holding;
+  if (isOffered && !emi) return { is: 'open', error: sent.error };
   noteConversion();
-  return { is: outcome.holds ?? 'settled' };
+  return { is: 'settled', runsFor: emi && wordsOf(emi) };
 }

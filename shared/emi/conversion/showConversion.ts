@@ -8,10 +8,10 @@ import type { ConversionEnd } from './convertToInstalments';
 /** Where a conversion leads that can't be tried again. */
 export function showConversion(
   navigation: ScreenNavigation,
-  { is }: Exclude<ConversionEnd, { is: 'open' }>,
+  conversion: Exclude<ConversionEnd, { is: 'open' }>,
   params: Routes['EmiConvertSuccess'],
 ): void {
-  if (is === 'converted') {
+  if (conversion.is === 'converted') {
     if (params?.calledFrom) {
       EventLogger.statusEvent({ statusKey: 'EmiConverted', statusValue: 'EmiRepayment' });
       // The offers below are for a bill that is late no longer.
@@ -21,6 +21,14 @@ export function showConversion(
     EventLogger.handleRating(false, 'ConvertToEmi');
     return;
   }
-  toast.show('This can’t be converted any more. See your EMIs here.', 'long');
+  toast.show(textOf(conversion), 'long');
   navigation.navigate('DashBoardEmi');
+}
+
+function textOf(conversion: Exclude<ConversionEnd, { is: 'open' | 'converted' }>): string {
+  if (conversion.is === 'unknown') return 'We’re still checking. Once it is converted, it shows here.';
+  const { runsFor } = conversion;
+  return runsFor
+    ? `This was converted before, for ${runsFor}. See your EMIs here.`
+    : 'This can’t be converted any more. See your EMIs here.';
 }
