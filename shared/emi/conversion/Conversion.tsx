@@ -18,6 +18,7 @@ import { usePaying } from '../../repayment/payment/usePaying';
 import { MadpayContainer } from '../bill/MadpayContainer';
 import { PlanCard } from '../costs/PlanCard';
 import { DownPaymentDrawer } from '../downPayment/DownPaymentDrawer';
+import { useDownPayment } from '../downPayment/useDownPayment';
 import { emis } from '../emis';
 import { ConversionDrawer } from './ConversionDrawer';
 import type { PreConversionData } from './PreConversionData';
@@ -41,7 +42,9 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
     () => instalments.changeTenure(0),
     host,
   );
-  const downPaymentAmount = isPaid ? 0 : (data.downPaymentAmount ?? 0);
+  const due = useDownPayment(data);
+  // An offer for a late bill names its own.
+  const downPaymentAmount = isPaid ? 0 : host.payFirst ? (data.downPaymentAmount ?? 0) : due;
   const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
@@ -112,9 +115,9 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
               conversion.confirm(chosen);
             }}
           />
-          {downPaymentAmount > 0 && (
+          {data.downPaymentAmount && (
             <DownPayment
-              isVisible={openSheet === 'downPayment'}
+              isVisible={openSheet === 'downPayment' && downPaymentAmount > 0}
               closeModal={close}
               amount={downPaymentAmount}
               onPay={(payNow) => {

@@ -1,0 +1,29 @@
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { balanceEmiPlan } from '../balanceEmiPlan';
+import type { PreConversionData } from '../conversion/PreConversionData';
+import { eligibleTransactions } from '../eligibleTransactions';
+
+/**
+ * What must be paid before the conversion, as the company says now: the customer may have paid it in another app while
+ * the page was open.
+ */
+export function useDownPayment({
+  transactionId,
+  isBalance,
+  downPaymentAmount = 0,
+}: PreConversionData): number {
+  const ofBill = balanceEmiPlan.use(({ data }) => data?.downPaymentAmt);
+  const ofPurchase = eligibleTransactions.use(
+    ({ data }) => data?.list.find((each) => each.transactionId === transactionId)?.downPaymentAmount,
+  );
+  const readAgain = () => {
+    if (!downPaymentAmount) return;
+    const reading = isBalance ? balanceEmiPlan : eligibleTransactions;
+    reading.markOld();
+    reading.refresh();
+  };
+  useFocusEffect(readAgain);
+  useReturnToApp(readAgain);
+  return (isBalance ? ofBill : ofPurchase) ?? downPaymentAmount;
+}
