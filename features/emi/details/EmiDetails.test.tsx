@@ -40,7 +40,7 @@ test('an EMI is closed for the amount that was asked about, which the card owes 
 
 test.each([
   ['its answer is lost', { isLost: true }, 'DashBoardEmi', undefined],
-  ['it never arrives', { status: 0 }, undefined, 'This EMI wasn’t closed. You can try again.'],
+  ['it never arrives', { status: 0 }, undefined, 'Malabar Furniture House: not closed. You can try again.'],
   ['it is refused', { status: 400 }, undefined, 'Error in Service. Try later!'],
 ])('closing where %s', async (_, answer, route, text) => {
   await openFirstEmi();

@@ -7,7 +7,6 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
-import { toast } from '../../../platform/toast';
 import { closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import type { Emi } from '../../../shared/emi/Emi';
@@ -71,14 +70,14 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const close = () =>
     run(async () => {
       logStep('ForecloseEMIConfirm');
-      const closing = await closeEarly(emi, emis.readAgain);
       // The list of EMIs may be what the customer looks at now, or what the card owes.
-      if (closing.is === 'closed') renew([...emiReadings, ...billReadings]);
+      const noteClosing = () => renew([...emiReadings, ...billReadings]);
+      const closing = await closeEarly(emi, emis.readAgain, noteClosing);
       return () => {
         if (closing.is === 'refused') return tell(closing.error, false);
         setStep(null);
-        if (closing.is === 'open') return toast.show('This EMI wasn’t closed. You can try again.', 'long');
-        const { foreclosure } = closing;
+        if (closing.is === 'unknown') return;
+        const { foreclosure } = closing.made;
         if (!foreclosure) return navigation.navigate('DashBoardEmi');
         const { foreclosureAmount, fees } = foreclosure;
         const singleEmiData = { ...emi, foreclosureAmount, fees };

@@ -5,7 +5,6 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { renew } from '../../../core/requests/renew';
-import { toast } from '../../../platform/toast';
 import { closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import { loanOffer } from '../../../shared/loans/loanOffer';
@@ -35,11 +34,11 @@ export function useLoanForeclosure(loan: LoanInstalment) {
 
   const close = () =>
     run(async () => {
-      const closing = await closeEarly(loan, loans.readAgain);
+      const noteClosing = () => renew([loans, loanIntents, loanOffer, ...billReadings]);
+      const closing = await closeEarly(loan, loans.readAgain, noteClosing);
       if (closing.is === 'refused') return tell(closing.error, false);
-      if (closing.is === 'open') return toast.show('This loan wasn’t closed. You can try again.', 'long');
-      renew([loans, loanIntents, loanOffer, ...billReadings]);
-      const { foreclosure } = closing;
+      if (closing.is === 'unknown') return;
+      const { foreclosure } = closing.made;
       return () =>
         foreclosure
           ? navigation.navigate('ForeclosureSuccess', { singleEmiData: loan, foreclosure })

@@ -1,30 +1,33 @@
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { makeChange } from '../../../core/requests/makeChange';
+import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import type { Emi } from '../Emi';
 import { isOngoing } from '../emiStatus';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
 
-type Closing =
-  /** What it has cost; undefined where the answer was lost: it is closed, or may be. */
-  | { is: 'closed'; foreclosure: Foreclosure | undefined }
-  | { is: 'refused'; error: unknown }
-  /** Nothing has happened: it can be closed again. */
-  | { is: 'open' };
-
-/** Closes an EMI or a loan before its last instalment. `readAgain`: of the list on which it stands. */
-export async function closeEarly(emi: Emi, readAgain: () => Promise<readonly Emi[]>): Promise<Closing> {
-  const isClosed = async () => {
-    const now = (await readAgain()).find(
-      ({ loanReferenceNumStr }) => loanReferenceNumStr === emi.loanReferenceNumStr,
-    );
-    return now !== undefined && !isOngoing(now.status);
-  };
-  const outcome = await makeChange(() => forecloseEmi(emi, false), isClosed);
-  if (outcome.is === 'made') return { is: 'closed', foreclosure: outcome.answer };
-  if (outcome.is === 'unknown')
-    return outcome.holds === false ? { is: 'open' } : { is: 'closed', foreclosure: undefined };
-  const { error } = outcome;
-  // What was closed before is refused too.
-  const isGone = !isSessionExpired(error) && (await isClosed().catch(() => false));
-  return isGone ? { is: 'closed', foreclosure: undefined } : { is: 'refused', error };
+interface Closed {
+  /** What it has cost, where the company has answered. */
+  foreclosure?: Foreclosure;
 }
+
+/**
+ * Closes an EMI or a loan before its last instalment, once. `readAgain`: of the list on which it stands. `onClosed`
+ * comes wherever the customer is by then.
+ */
+export const closeEarly = (
+  emi: Emi,
+  readAgain: () => Promise<readonly Emi[]>,
+  onClosed: () => void,
+): Promise<Sent<Closed>> =>
+  sendOnce<Closed>({
+    id: `closing ${emi.loanReferenceNumStr}`,
+    send: async () => ({ foreclosure: await forecloseEmi(emi, false) }),
+    async find() {
+      const all = await readAgain();
+      const now = all.find(({ loanReferenceNumStr }) => loanReferenceNumStr === emi.loanReferenceNumStr);
+      return now?.status && !isOngoing(now.status) ? {} : undefined;
+    },
+    onEnd: (closed) => closed && onClosed(),
+    texts: {
+      made: `${emi.metadata.merchantName}: closed early`,
+      notMade: `${emi.metadata.merchantName}: not closed. You can try again.`,
+    },
+  });
