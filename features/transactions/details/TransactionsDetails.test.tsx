@@ -156,15 +156,19 @@ test('a refund whose answer is lost is looked up, not claimed again', async () =
   expect(requests('updateBankAccount')).toHaveLength(0);
 });
 
-test('a refund that has not gone after a fault of the company can be claimed anew', async () => {
+test('a refund that nobody sent after a fault of the company can be claimed anew', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
   answerNext({ key: 'claimRefund', status: 500 });
   await press('Confirm');
-  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Error in Service', 'long'));
   await waitFor(() => expect(screen.queryAllByRole('radio')).toHaveLength(0));
-  await screen.findByRole('button', { name: 'Transfer to bank' });
+  const text = 'Your refund of ₹ 1,200.00 has not been sent. You can transfer it again.';
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+  await press('Transfer to bank');
+  await pressRadio(/HDFC/);
+  await press('Confirm');
+  await screen.findByText('RefundSuccess');
 });
 
 test('an account that was added elsewhere is there to choose', async () => {

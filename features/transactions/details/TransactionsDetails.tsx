@@ -90,7 +90,6 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
   };
 
   const { originalTxnId, amount } = transaction ?? {};
-  const transferAmount = loaded?.refund?.transferAmount;
   return (
     <TopPage navigation={navigation} title="Transaction">
       <ScrollView contentContainerStyle={styles.page}>
@@ -136,13 +135,13 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
               closeModal={closeSheet}
               onRedeem={redeem}
             />
-            {transferAmount ? (
+            {loaded.refund?.transferAmount ? (
               <SelectRefundBankAccountModal
                 navigation={navigation}
                 isVisible={sheet === 'accounts'}
                 accounts={accounts === 'loading' ? [] : accounts}
                 transaction={{ ...transaction, transactionId: transaction.transactionId ?? transactionId }}
-                transferAmount={transferAmount}
+                refund={loaded.refund}
                 closeModal={closeSheet}
                 onUnknown={show}
               />

@@ -17,7 +17,8 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { claimRefund } from './claimRefund';
+import type { Refund } from '../details/transactionRequests';
+import { accountName, claimRefund } from './claimRefund';
 
 interface SelectRefundBankAccountModalProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'whenInFront'>;
@@ -25,7 +26,7 @@ interface SelectRefundBankAccountModalProps {
   accounts: readonly RefundAccount[];
   /** By which the money came back. */
   transaction: CardTransaction;
-  transferAmount: number;
+  refund: Refund;
   closeModal: () => void;
   /** Nobody knows whether the refund is on its way. */
   onUnknown: () => void;
@@ -35,20 +36,27 @@ const tellRefusal = () => toast.show('Some problem occured, please try again');
 
 /** To which bank account money goes that came back for a purchase. */
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
-  const { navigation, isVisible, accounts, transaction, transferAmount, closeModal, onUnknown } = props;
+  const { navigation, isVisible, accounts, transaction, refund, closeModal, onUnknown } = props;
+  const { transferAmount = 0 } = refund;
   const [chosen, setChosen] = useState<RefundAccount>();
   const { isBusy: isLoading, run } = useTask();
   const account = accounts.find(({ accountNumber }) => accountNumber === chosen?.accountNumber);
 
   const postRefundRequest = async (target: RefundAccount) => {
-    const outcome = await claimRefund({ amount: transferAmount, transaction, account: target });
-    if (outcome.is === 'refused') return;
+    const sent = await claimRefund({ refund, transaction, account: target });
+    if (sent.is === 'refused') return;
     closeModal();
-    if (outcome.is === 'made' || outcome.holds)
-      return () => navigation.navigate('RefundSuccess', { amount: transferAmount });
-    sendErrorToFirebase(`Error in getting postRefundRequest in SelectRefundBankAccount ${outcome.error}`);
-    if (outcome.holds === false) toast.show('Error in Service', 'long');
-    onUnknown();
+    if (sent.is === 'unknown') {
+      sendErrorToFirebase('Error in getting postRefundRequest in SelectRefundBankAccount: no answer');
+      return onUnknown();
+    }
+    const { made } = sent;
+    return () => {
+      // An earlier press may have chosen another one.
+      if (made.accountNumber !== target.accountNumber)
+        toast.show(`It was sent before, to ${accountName(made)}`, 'long');
+      navigation.navigate('RefundSuccess', { amount: transferAmount });
+    };
   };
 
   /** Only an account that takes such money gets it. */

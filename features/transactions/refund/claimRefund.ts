@@ -1,23 +1,30 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
-import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
+import { hiddenNumber, type RefundAccount } from '../../../shared/support/closure/refundAccounts';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
-import { readRefund } from '../details/transactionRequests';
+import { getMoney } from '../../../ui/money/getMoney';
+import { type Refund, readRefund } from '../details/transactionRequests';
 
 interface Claim {
-  /** What goes to the bank account, of the purchase's own amount. */
-  amount: number;
+  /** As the customer has seen it. */
+  refund: Refund;
   transaction: CardTransaction;
   account: RefundAccount;
 }
 
-/**
- * Sends money that came back on to a bank account. Nothing may send it a second time by itself: without an answer it
- * tells as `holds` whether it has gone.
- */
-export function claimRefund({ amount, transaction, account }: Claim) {
+/** "State Bank of India xxxx1012" */
+export const accountName = ({ bankName = 'your account', accountNumber }: RefundAccount): string =>
+  `${bankName} ${hiddenNumber(accountNumber)}`;
+
+/** What of it has paid the bill. */
+const adjustedOf = (refund: Refund | null): number =>
+  (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
+
+/** Sends money that came back on to a bank account, once. Answers the account that gets it. */
+export function claimRefund({ refund, transaction, account }: Claim): Promise<Sent<RefundAccount>> {
+  const { transferAmount: amount = 0 } = refund;
   const { transactionId: origTxnId, amount: origTxnAmount } = transaction;
   const { accountNumber, ifscCode: ifsc } = account;
   const claim = new APIService(API_URLS.claimRefund, {
@@ -28,9 +35,23 @@ export function claimRefund({ amount, transaction, account }: Claim) {
       additionalData: { origTxnId, origTxnAmount, accountNumber, ifsc },
     },
   });
-  const hasGone = async () => {
-    const left = await readRefund(transaction);
-    return !left?.eligible || !left.transferAmount;
-  };
-  return makeChange(() => claim.sendRequest(), hasGone).finally(refreshBill);
+  const what = `Your refund of ${getMoney(amount)}`;
+  return sendOnce({
+    id: `refund ${origTxnId}`,
+    async send() {
+      await claim.sendRequest();
+      return account;
+    },
+    async find() {
+      const now = await readRefund(transaction);
+      const isLeft = now?.eligible && now.transferAmount;
+      // It may also have paid the bill instead.
+      return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
+    },
+    onEnd: refreshBill,
+    texts: {
+      made: `${what} goes to ${accountName(account)}`,
+      notMade: `${what} has not been sent. You can transfer it again.`,
+    },
+  });
 }
