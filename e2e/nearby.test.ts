@@ -75,7 +75,7 @@ journey(
     await pressSeen(page, /^Blue Lantern Cafe/);
     await press(page, 'Activate Offer');
     await standsOn(page, 'OfferTimer');
-    planAnswer({ key: 'deactivateOffer', status: 500 });
+    planAnswer({ key: 'deactivateOffer', status: 400 });
     await press(page, 'Deactivate Offer for Now');
     await see(page, 'Please try again later.');
     await press(page, 'Deactivate Offer for Now');

@@ -3,7 +3,7 @@ import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { numberAt, textAt } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../core/requests/API_URLS';
-import { makeChange } from '../../core/requests/makeChange';
+import { sendOnce } from '../../core/requests/sendOnce';
 import { AroundYouApiService } from './AroundYouApiService';
 import { activatedStores, isRunning } from './activeOffer';
 import { exclusiveOfferState } from './exclusiveOfferState';
@@ -35,26 +35,38 @@ export async function activateStoreOffer(
     body: { physicalStoreUuid: shop.storeUuid, offerUuid, customerLat, customerLon },
     validator: recordValidator,
   });
-  const outcome = await makeChange(() => request.sendRequest(), activatedStores.readAgain);
-
-  if (outcome.is === 'refused') {
-    if (isSessionExpired(outcome.error)) return {};
-    sendErrorToFirebase(`Error in activateStoreOffer ${outcome.error}`);
+  const name = shop.merchantName ?? 'Your offer';
+  const sent = await sendOnce({
+    id: `offer of ${shop.storeUuid}`,
+    send: () => request.sendRequest(),
+    find: () => findActive(shop),
+    texts: { made: `${name}: activated`, notMade: `${name}: not activated` },
+  });
+  if (sent.is === 'unknown') return {};
+  if (sent.is === 'refused') {
+    if (isSessionExpired(sent.error)) return {};
+    sendErrorToFirebase(`Error in activateStoreOffer ${sent.error}`);
     return { message: failure };
   }
-  if (outcome.is === 'unknown') {
-    // What the customer was told last is that nobody knows.
-    if (!outcome.holds) return {};
-    const isActive = outcome.holds.some((each) => each.storeUuid === shop.storeUuid && isRunning(each));
-    return isActive ? { state: exclusiveOfferState.ACTIVATED } : { message: failure };
-  }
 
-  const { answer } = outcome;
+  const { made: answer } = sent;
   const state = textAt('exclusiveOfferActivationState', answer);
   const notice = textAt('description', answer);
   if (!state) return { notice, message: textAt('activationDescription', answer) ?? failure };
   if (state === exclusiveOfferState.ACTIVATED) await showActive(shop, answer);
   return { state, notice };
+}
+
+/** The answer of one who has it already. */
+async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> | undefined> {
+  const stores = await activatedStores.readAgain();
+  const active = stores.find((each) => each.storeUuid === storeUuid && isRunning(each));
+  return (
+    active && {
+      exclusiveOfferActivationState: exclusiveOfferState.ACTIVATED,
+      expiry: active.exclusiveOfferExpiry,
+    }
+  );
 }
 
 /** Nothing but a success makes an offer the active one. */

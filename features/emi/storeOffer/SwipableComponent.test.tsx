@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -51,8 +52,8 @@ test('one swipe sends where the customer is now, once, and the offer counts down
 });
 
 test.each([
-  ['refused', { status: 500 }, 'Something went wrong! Please try again later'],
-  ['lost', { status: 0 }, 'Something went wrong! Please try again later'],
+  ['refused', { status: 400 }, 'Something went wrong! Please try again later'],
+  ['lost', { status: 0 }, OUTCOME_UNKNOWN],
   ['without a state', { status: 200, body: { activationDescription: 'Ask at the desk' } }, 'Ask at the desk'],
 ])('an activation that is %s can be tried again', async (_, answer, message) => {
   open(canActivate);
@@ -60,7 +61,7 @@ test.each([
   swipe();
   await act(async () => {});
   expect(await screen.findByRole('button', { name: SWIPE })).toBeTruthy();
-  expect(show).toHaveBeenCalledWith(message);
+  expect(show.mock.lastCall?.[0]).toBe(message);
 });
 
 test('whoever refuses to be found is told why nothing was activated', async () => {

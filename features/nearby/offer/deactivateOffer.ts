@@ -1,20 +1,26 @@
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendNewest } from '../../../core/requests/sendOnce';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 import { activatedStores, isRunning } from '../../../shared/nearby/activeOffer';
+import type { Shop } from '../../../shared/nearby/Shop';
 
-const send = () => new AroundYouApiService(API_URLS.deactivateOffer, { method: 'POST' }).sendRequest();
-
-/** Gives up the offer that is activated. Answers whether none counts any more; else the customer has read why. */
+/** Gives up the offer that is activated. Answers whether it counts no more; else the customer has read why. */
 export async function deactivateOffer(): Promise<boolean> {
-  const outcome = await makeChange(send, activatedStores.readAgain);
-  if (outcome.is === 'made') activatedStores.accept([]);
-  const isGivenUp =
-    outcome.is === 'made' || (outcome.is === 'unknown' && outcome.holds?.some(isRunning) === false);
-  // Where nobody knows, that is what was said last.
-  const isKept = outcome.is === 'refused' || (outcome.is === 'unknown' && outcome.holds !== undefined);
-  if (isKept && !isGivenUp)
-    tellFailure(outcome.is === 'refused' ? outcome.error : undefined, {}, 'Please try again later.', 'long');
-  return isGivenUp;
+  const active = activatedStores.known()?.find(isRunning);
+  const isActive = (shop: Shop) => isRunning(shop) && (!active || shop.storeUuid === active.storeUuid);
+  const name = active?.merchantName ?? 'Your offer';
+  const sent = await sendNewest({
+    id: 'giving up an offer',
+    async send() {
+      await new AroundYouApiService(API_URLS.deactivateOffer, { method: 'POST' }).sendRequest();
+      return true;
+    },
+    find: async () => !(await activatedStores.readAgain()).some(isActive) || undefined,
+    onEnd: (isGivenUp) =>
+      isGivenUp && activatedStores.change((stores) => stores.filter((shop) => !isActive(shop))),
+    texts: { made: `${name}: deactivated`, notMade: `${name}: still active` },
+  });
+  if (sent.is === 'refused') tellFailure(sent.error, {}, 'Please try again later.', 'long');
+  return sent.is === 'made';
 }
