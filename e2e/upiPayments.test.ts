@@ -134,7 +134,7 @@ journey('requests for money are paid, declined and blocked', 'asha', async (page
   await page.getByRole('button', { name: 'Block or report' }).first().click();
   await press(page, 'Report this user');
   await press(page, 'Spam');
-  await see(page, 'Ravi Kumar blocked successfully!');
+  await see(page, 'Ravi Kumar reported successfully!');
 
   await page.getByRole('button', { name: 'Decline' }).last().click();
   await see(page, 'Transaction Declined');

@@ -18,6 +18,7 @@ const FAILED = 'Something went wrong! Please retry or try after sometime!';
 export function CollectMandateCard({ request, tell }: AnswerableProps) {
   const [answer, setAnswer] = useState<Answer | null>(null);
   const { isBusy, run } = useTask();
+  const name = textAt('uiData.name', request);
   const vpa = textAt('uiData.vpa', request);
   const amount = idAt('uiData.amount', request);
 
@@ -29,7 +30,8 @@ export function CollectMandateCard({ request, tell }: AnswerableProps) {
         const result = await payAndGetStatus({
           paymentData: { ...request, paymentType: 'MANDATE_COLLECT', collectActionType: `${given}_MANDATE` },
         });
-        await settleAnswer(result, { updateId: request.gatewayMandateId, failed: FAILED, tell });
+        const done = (isDeclined: boolean) => `Autopay for ${name} ${isDeclined ? 'declined' : 'approved'}`;
+        await settleAnswer(result, { updateId: request.gatewayMandateId, done, failed: FAILED, tell });
       } catch (error) {
         if (!hasLeftSdk(error) && !isSessionExpired(error)) tell(FAILED);
       }
@@ -39,7 +41,7 @@ export function CollectMandateCard({ request, tell }: AnswerableProps) {
     <RequestCard
       request={request}
       lead="To"
-      name={textAt('uiData.name', request)}
+      name={name}
       vpa={vpa}
       isVerified={isTrue(request.isVerifiedPayee)}
       amount={amount}

@@ -31,8 +31,8 @@ export function CollectTransactionCard({ request, tell }: AnswerableProps) {
       try {
         const selectedAccount = await UPIPayment.getAccRefId(request);
         const result = await payAndGetStatus({ paymentData: dataFor('DECLINE'), selectedAccount });
-        if (result.status === 'SUCCESS') tell('Transaction Declined');
-        await settleAnswer(result, { updateId: request.gatewayTransactionId, failed: FAILED, tell });
+        const done = () => 'Transaction Declined';
+        await settleAnswer(result, { updateId: request.gatewayTransactionId, done, failed: FAILED, tell });
       } catch (error) {
         if (isSessionExpired(error)) return;
         EventLogger.errorEvent({ pageName: 'PendingTransactions', methodName: 'decline_collect', error });

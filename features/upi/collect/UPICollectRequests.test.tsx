@@ -46,8 +46,8 @@ test('a payment that was left before it failed says nothing here', async () => {
 
 test.each([
   ['Back', undefined, 1],
-  ['Refuse', undefined, 0],
-  ['Allow', undefined, 0],
+  ['Refuse', 'Autopay for Raga Music declined', 0],
+  ['Allow', 'Autopay for Raga Music approved', 0],
   [undefined, 'Something went wrong! Please retry or try after sometime!', 1],
 ])('a mandate after "%s"', async (choice, message, left) => {
   await open('MANDATE');

@@ -65,7 +65,8 @@ const blockVpa =
     set(() => ({ isLoading: true }));
     try {
       const { status, reason = FAILED } = await askToBlock({ payeeVpa, upiRequestId, types: [type] });
-      toast.show(status === 'SUCCESS' ? `${name || 'User'} blocked successfully!` : reason, 'long');
+      const done = type === 'BLOCK' ? 'blocked' : 'reported';
+      toast.show(status === 'SUCCESS' ? `${name || 'User'} ${done} successfully!` : reason, 'long');
     } catch {
       toast.show(FAILED, 'long');
     } finally {
