@@ -57,6 +57,16 @@ const fetchFromCompany: typeof fetch = async (input, { signal, ...init } = {}) =
   return response;
 };
 
+/** The payment SDK hears no more of what its customer has done on its page with that press. */
+export function loseSdkAnswer(choice: string): void {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...call) => {
+    const answer = await fetch(...call);
+    if (String(call[1]?.body).includes(`"${choice}"`)) throw new TypeError('Network request failed');
+    return answer;
+  };
+}
+
 /** The aggregator without a network between. */
 const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost }) => {
   let isOpen = true;

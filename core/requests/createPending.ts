@@ -29,6 +29,7 @@ export const KEPT_PENDING = [
   'pendingLoans',
   'pendingDeposits',
   'pendingRepayments',
+  'pendingUpiPayments',
 ] as const;
 
 interface Options<Item extends Pending, State> {

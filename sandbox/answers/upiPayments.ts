@@ -35,6 +35,8 @@ interface Order {
   remarks?: string;
   amount: string;
   accountReferenceId?: string;
+  /** Of somebody's request, which keeps its number. */
+  upiRequestId?: string;
 }
 
 /** The page that asks for the PIN, and what comes of it. The wallet needs none. */
@@ -58,7 +60,7 @@ function payOnPage(person: Person, order: Order, pressed: string | undefined) {
     action,
     status: isPaid ? 'SUCCESS' : 'FAILURE',
     ...ends[end],
-    gatewayTransactionId: `QV${name}${upi.payments.length + 1}`,
+    gatewayTransactionId: order.upiRequestId ?? `QV${name}${upi.payments.length + 1}`,
     gatewayReferenceId: String(412300000001 + upi.payments.length),
     amount,
     payeeName,

@@ -8,7 +8,7 @@ import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbo
 import { balances } from '../repayment/balances';
 import { markPinSet } from './bridge/linkedAccounts';
 import { isCoveredByLite } from './payment/accountFor';
-import { useUnreadResult } from './payment/useUnreadResult';
+import { openPayments } from './payment/openPayments';
 import { usePinSetModal } from './pin/usePinSetModal';
 import { initUpiSdk } from './sdk/initUpiSdk';
 import { useUpiPayment } from './useUpiPayment';
@@ -22,7 +22,6 @@ const ledger = () =>
 let isInFront = true;
 const replace = jest.fn();
 const push = jest.spyOn(NavigationService.prototype, 'push');
-const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
 // Only what a payment uses of a page's own navigation.
 const page = {
   replace,
@@ -129,20 +128,35 @@ test.each([
 });
 
 test.each([
-  ['Pay', ['SUCCESS Fruits'], []],
-  ['Let the bank refuse', ['FAIL Fruits'], []],
-  ['Leave it pending', ['PENDING Fruits'], ['PENDING Fruits']],
-  // What is known later takes the place of what was said at once.
-  ['Lose the connection', ['PENDING Fruits'], ['SUCCESS Fruits']],
-])('"%s" is told as %s, then %s', async (choice, atOnce, later) => {
+  ['Pay', 'SUCCESS Fruits'],
+  ['Let the bank refuse', 'FAIL Fruits'],
+  ['Leave it pending', 'PENDING Fruits'],
+  ['Lose the connection', 'PENDING Fruits'],
+])('"%s" is told as %s', async (choice, end) => {
   await open(fruits);
   phone.sdkChoices = [choice];
-  // The status page is in front.
-  replace.mockImplementationOnce((_, { transactionData }) =>
-    useUnreadResult.setState({ transactionId: transactionData.gatewayTransactionId }),
-  );
   await store().startPayment(page);
-  expect([told(replace), told(navigate)]).toEqual([atOnce, later]);
+  expect(told(replace)).toEqual([end]);
+});
+
+test('an order that is paid, or may be, isn’t paid again; another one of that sum is', async () => {
+  const payOrder = async (no: string) => {
+    await open(`${fruits}&tr=${no}`);
+    await store().startPayment(page, openPayments.check);
+  };
+  phone.sdkChoices = ['Leave it pending'];
+  await payOrder('T1');
+  await payOrder('T1');
+  expect(told(replace)).toEqual(['PENDING Fruits', 'PENDING Fruits']);
+  personNamed('asha').upi.payments[0].gatewayResponseCode = '00';
+  await payOrder('T1');
+  expect(replace.mock.lastCall?.[1].transactionData).toMatchObject({
+    status: 'SUCCESS',
+    reason: 'You had paid this already. Nothing was paid again.',
+  });
+  expect(ledger()).toHaveLength(1);
+  await payOrder('T2');
+  expect(ledger()).toHaveLength(2);
 });
 
 test.each([

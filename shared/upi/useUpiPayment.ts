@@ -6,9 +6,10 @@ import { sounds } from '../../platform/sounds';
 import { toast } from '../../platform/toast';
 import { ConfigManager } from '../card/ConfigManager';
 import { RupayActivation } from '../card/rupay/RupayActivation';
+import type { usePayOnce } from '../payOnce/usePayOnce';
 import { refreshBill } from '../repayment/payment/refreshBill';
 import type { PaymentResult } from './bridge/payments';
-import { hasLeftSdk } from './bridge/runOnSdk';
+import { hasLeftSdk, leftBefore } from './bridge/runOnSdk';
 import { removeVpaAccounts } from './bridge/sessionToken';
 import { type AccountChoice, isLite } from './linking/AccountLinking';
 import { useAccountLinking } from './linking/useAccountLinking';
@@ -16,7 +17,8 @@ import { useUpiLite } from './lite/useUpiLite';
 import { accountFor, optionsFor, withSelected } from './payment/accountFor';
 import { getAccounts } from './payment/getAccounts';
 import { getWayBack } from './payment/getWayBack';
-import { openStatus, statusFrom, tellLate } from './payment/openStatus';
+import { isSameAs, type OpenPayment, orderOf } from './payment/openPayments';
+import { openStatus, resultOf } from './payment/openStatus';
 import type { PaymentRequest } from './payment/PaymentRequest';
 import { payAndGetStatus } from './payment/payAndGetStatus';
 import { type PaymentInfo, UPIPayment } from './payment/UPIPayment';
@@ -47,6 +49,8 @@ interface UpiPaymentData extends PaymentRequest {
   upiCollectModalState: 'DEFAULT' | 'CONTENT';
 }
 
+type AskBefore = ReturnType<typeof usePayOnce<OpenPayment, PaymentResult>>['askBefore'];
+
 interface UpiPaymentStore extends UpiPaymentData {
   changeState(changes: Partial<UpiPaymentData>): void;
   changePaymentInfo(changes: Partial<PaymentInfo>): void;
@@ -57,8 +61,11 @@ interface UpiPaymentStore extends UpiPaymentData {
   /** The SDK lists the accounts anew. */
   refreshAccounts(): Promise<void>;
   onAccountSelect(account: AccountChoice): void;
-  /** Pays what stands on the screen and opens the page that tells how it ended. */
-  startPayment(navigation: ScreenNavigation): Promise<void>;
+  /**
+   * Pays what stands on the screen and opens the page that tells how it ended. `askBefore` asks whether the same was
+   * paid already; a mandate costs nothing yet.
+   */
+  startPayment(navigation: ScreenNavigation, askBefore?: AskBefore): Promise<void>;
   /** The page is left. A payment that waits for its PIN already stays what it is; any other one isn't made. */
   leave(): void;
   resetState(): void;
@@ -200,32 +207,19 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       set({ vpaAccounts: withSelected(get().vpaAccounts, account), selectedAccount: { ...account } });
     },
 
-    async startPayment(navigation) {
+    async startPayment(navigation, askBefore) {
       const { isPaying, paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount } = get();
       if (isPaying) return;
       const payment = { paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount };
       const stay = new AbortController();
-      leave = () => stay.abort();
       const { isCurrent, change } = forThis();
+      const isInFront = () => isCurrent() && navigation.isFocused();
       const { amountEditable, noteEditable } = paymentInfo;
-      set({
-        isPaying: true,
-        isAccountInfoModal: false,
-        paymentInfo: { ...paymentInfo, amountEditable: false, noteEditable: false },
-      });
+      set({ isPaying: true, paymentInfo: { ...paymentInfo, amountEditable: false, noteEditable: false } });
 
-      /** Once the customer has read that it is pending. */
-      let tellEnd: ((result: PaymentResult) => void) | undefined;
       const tell = (result: PaymentResult) => {
-        if (result.status === 'SUCCESS') sounds.play('upimogosmall');
-        useUpiLite.getState().getUpiLiteState();
-        if (selectedAccount?.uiData.accountType === 'QUORVEL' && result.status !== 'FAIL') refreshBill();
-        change({ upiCollectModalState: 'DEFAULT', isOver: true });
-        if (tellEnd) return tellEnd(result);
-        const isInFront = isCurrent() && navigation.isFocused();
-        const statusOf = statusFrom(payment, isInFront);
-        tellEnd = (end) => tellLate(statusOf(end), result.gatewayTransactionId);
-        openStatus(statusOf(result), isInFront ? navigation : undefined);
+        change({ upiCollectModalState: 'DEFAULT', isAccountInfoModal: false, isOver: true });
+        openStatus(result, payment, isInFront() ? navigation : undefined);
       };
       /** Of a mandate there is nothing on this page but the SDK's own. */
       const leaveMandate = () => {
@@ -235,10 +229,21 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       };
 
       try {
-        const result = await payAndGetStatus(payment, { signal: stay.signal, onPending: tell });
+        const earlier = await askBefore?.(isSameAs(orderOf(payment)));
+        if (earlier) return tell(resultOf(earlier));
+        leave = () => stay.abort();
+        if (askBefore && !isInFront()) {
+          leave();
+          throw leftBefore();
+        }
+        change({ isAccountInfoModal: false });
+        const result = await payAndGetStatus(payment, stay.signal);
         // The SDK has shown itself how that ended.
-        if (result.action === 'incomingMandate') leaveMandate();
-        else tell(result);
+        if (result.action === 'incomingMandate') return leaveMandate();
+        if (result.status === 'SUCCESS') sounds.play('upimogosmall');
+        useUpiLite.getState().getUpiLiteState();
+        if (selectedAccount?.uiData.accountType === 'QUORVEL' && result.status !== 'FAIL') refreshBill();
+        tell(result);
       } catch (error) {
         const isUnpaid =
           hasLeftSdk(error) || isSessionExpired(error) || textAt('message', error) === 'CLOSE_MODAL';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { balanceLook, limitErrorOf, shortMoney } from '../../../shared/upi/lite/liteAmounts';
+import { balanceLook, limitErrorOf } from '../../../shared/upi/lite/liteAmounts';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
-import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
+import { getAmountNumber, shortMoney } from '../../../shared/upi/payment/upiAmounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';

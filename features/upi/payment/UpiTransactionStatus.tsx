@@ -3,10 +3,11 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import type { PaymentResult } from '../../../shared/upi/bridge/payments';
 import type { PaymentRequest } from '../../../shared/upi/payment/PaymentRequest';
 import type { PaymentInfo } from '../../../shared/upi/payment/UPIPayment';
-import { markRead, useUnreadResult } from '../../../shared/upi/payment/useUnreadResult';
+import { markRead } from '../../../shared/upi/payment/useUnreadResult';
 import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
@@ -19,6 +20,7 @@ import { LiteNotification } from './LiteNotification';
 import { LottieIcon } from './LottieIcon';
 import { TransactionStatusTag } from './TransactionStatusTag';
 import { useClosing } from './useClosing';
+import { useNewestResult } from './useNewestResult';
 
 /** Nobody may pay again for money that is perhaps on its way. */
 const PENDING_TEXT =
@@ -29,23 +31,20 @@ const nothingKnown: PaymentResult & Partial<PaymentInfo> = { status: 'PENDING' }
 /** How a UPI payment ended. */
 export default function UpiTransactionStatus() {
   const navigation = useNavigation();
-  const { transactionData: data = nothingKnown, onward } = useParams('UpiTransactionStatus') ?? {};
+  const { transactionData = nothingKnown, onward } = useParams('UpiTransactionStatus') ?? {};
+  const data = useNewestResult(transactionData);
   const { status, amount, payeeName, payingTo = payeeName, reason, time, customerVpa } = data;
-  const { gatewayTransactionId } = data;
+  /** Only after one that surely didn't go. */
+  const again = status === 'FAIL' ? onward?.again : undefined;
   const leave = () => {
     if (!onward) returnFromUpi(navigation);
     else if (onward.wayBack === 'below') navigation.goBack();
     else navigation.navigate(onward.wayBack);
     return true;
   };
-  const stay = useClosing(onward?.closes, leave);
-  useFocusEffect(() => {
-    useUnreadResult.setState({ transactionId: gatewayTransactionId });
-    return () => {
-      useUnreadResult.setState({ transactionId: undefined });
-      markRead();
-    };
-  });
+  // What is to be read stays.
+  const stay = useClosing(status === 'SUCCESS' && !reason ? onward?.closes : undefined, leave);
+  useFocusEffect(() => markRead);
   const payAgain = (request: PaymentRequest) => {
     // Whoever was on the way to another page of UPI has turned back.
     useRupayActivation.getState().closeStatusModal();
@@ -53,11 +52,13 @@ export default function UpiTransactionStatus() {
     navigation.replace('UPIPayment');
   };
 
-  const note = reason ?? (status === 'PENDING' ? PENDING_TEXT : undefined);
+  // Whom the customer wanted to pay may have been known to the SDK's page alone.
+  const pendingText = amount ? PENDING_TEXT : OUTCOME_UNKNOWN;
+  const note = reason ?? (status === 'PENDING' ? pendingText : undefined);
   const details = [
     ['Date', time && getFormattedDate({ date: time, format: 'DD MMM YYYY, hh:mm A' })],
     ['From', customerVpa],
-    ['Transaction ID', gatewayTransactionId],
+    ['Transaction ID', data.gatewayTransactionId],
   ].filter(([, value]) => value);
 
   return (
@@ -68,10 +69,8 @@ export default function UpiTransactionStatus() {
       statusBgColor={THEME.featured_card_bg}
       foot={
         <>
-          {onward?.again && (
-            <VynButton text="Try again" onPress={() => onward.again && payAgain(onward.again)} />
-          )}
-          <VynButton text="Done" {...(onward?.again && tinted)} onPress={leave} />
+          {again && <VynButton text="Try again" onPress={() => payAgain(again)} />}
+          <VynButton text="Done" {...(again && tinted)} onPress={leave} />
         </>
       }
     >

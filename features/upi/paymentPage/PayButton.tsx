@@ -1,13 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
+import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
 import { isLite } from '../../../shared/upi/linking/AccountLinking';
+import { openPayments } from '../../../shared/upi/payment/openPayments';
 import { getAmountError, getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { useEarlierEnd } from './useEarlierEnd';
 
 const UNVERIFIED =
   "Warning: Payment to unverified merchant may jeopardize financial security. Please verify the recipient's credentials before proceeding.";
@@ -30,6 +34,8 @@ function Remark({ text, color }: { text: string; color: string }) {
 export function PayButton() {
   const navigation = useNavigation();
   const { paymentInfo, isPaying, selectedAccount, startPayment } = useUpiPayment();
+  const { askBefore, question } = usePayOnce(openPayments);
+  useEarlierEnd(navigation);
   const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
   const { errorText } = getAmountError(amount, { min, max });
   const what = getAmountNumber(amount) > 0 ? `₹ ${amount}` : 'Now';
@@ -37,7 +43,7 @@ export function PayButton() {
 
   const pay = () => {
     EventLogger.actionEvent({ pageName: 'UpiPayment', action: 'UPI_Intent_Pay', amount, payingTo });
-    startPayment(navigation);
+    startPayment(navigation, askBefore);
   };
   const active = isPaying ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
   return (
@@ -51,6 +57,7 @@ export function PayButton() {
         width={VynButtonWidthSize.LARGE}
         onPress={pay}
       />
+      <PayAgainDialog question={question} />
     </View>
   );
 }

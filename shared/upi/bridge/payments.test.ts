@@ -4,8 +4,6 @@ import { QuorvelUPI } from '../QuorvelUPI';
 import { initUpiSdk } from '../sdk/initUpiSdk';
 import { hasLeftSdk } from './runOnSdk';
 
-jest.mock('../../../core/helpers/sleep', () => ({ sleep: async () => {} }));
-
 beforeEach(async () => {
   await signInAs('asha');
   await initUpiSdk();
@@ -15,16 +13,14 @@ afterEach(() => jest.restoreAllMocks());
 const fruits = { payeeName: 'Fresh Fruit Mart', amount: '250.00', customerVpa: 'asha@qv' };
 
 test.each([
-  ['Pay', { ...fruits, status: 'SUCCESS', gatewayResponseCode: '00' }, 0],
-  ['Let the bank refuse', { ...fruits, status: 'FAIL', reason: 'Insufficient funds' }, 0],
-  ['Pay, confirmed later', { ...fruits, status: 'SUCCESS' }, 1],
+  ['Pay', { ...fruits, status: 'SUCCESS', gatewayResponseCode: '00' }],
+  ['Let the bank refuse', { ...fruits, status: 'FAIL', reason: 'Insufficient funds' }],
+  ['Leave it pending', { ...fruits, status: 'PENDING' }],
   // The money went, but the SDK heard no more of it.
-  ['Lose the connection', { ...fruits, status: 'SUCCESS' }, 1],
-  ['Leave it pending', { ...fruits, status: 'PENDING' }, 6],
-])('scan and pay, then "%s"', async (choice, result, queries) => {
+  ['Lose the connection', { status: 'PENDING', gatewayTransactionId: 'QVasha1' }],
+])('scan and pay, then "%s"', async (choice, result) => {
   phone.sdkChoices = ['Fresh Fruit Mart', choice];
   expect(await QuorvelUPI.getUiScanAndPay()).toMatchObject(result);
-  expect(requests('getTransactionStatusPayload')).toHaveLength(queries);
   expect(personNamed('asha').upi.payments).toHaveLength(1);
 });
 
@@ -37,13 +33,6 @@ test('who leaves the SDK’s page has paid nothing and hears nothing', async () 
   expect(personNamed('asha').upi.payments).toEqual([]);
 });
 
-test('a pending payment stays pending while nobody can say how it stands', async () => {
-  phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
-  answerNext({ key: 'getTransactionStatusPayload', status: 0, times: 3 });
-  answerNext({ key: 'getTransactionStatusPayload', status: 500, times: 3 });
-  expect(await QuorvelUPI.getUiScanAndPay()).toMatchObject({ ...fruits, status: 'PENDING' });
-});
-
 test.each([
   [{ gatewayResponseCode: '00' }, 'SUCCESS'],
   [{ gatewayResponseCode: 'ZA', action: 'upiDeclineCollect' }, 'SUCCESS'],
@@ -54,8 +43,8 @@ test.each([
   [{ status: 'Failed' }, 'FAIL'],
   [{ status: 'On its way' }, 'PENDING'],
   [{}, 'PENDING'],
-])('an answer that holds only %j is %s', async (payload, status) => {
-  expect((await QuorvelUPI.handlePaymentStatus({ payload })).status).toBe(status);
+])('an answer that holds only %j is %s', (payload, status) => {
+  expect(QuorvelUPI.handlePaymentStatus({ payload }).status).toBe(status);
 });
 
 test('each kind of payment goes its way, and what is none goes nowhere', async () => {

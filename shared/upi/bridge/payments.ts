@@ -2,15 +2,12 @@ import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
-import { sleep } from '../../../core/helpers/sleep';
 import type { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
-import { duringSession } from '../../../core/session/duringSession';
 import { Payment } from '../../store/Payment';
 import { initUpiSdk } from '../sdk/initUpiSdk';
 import { wasNotSent } from '../sdk/SdkRequests';
 import { type SdkEvent, type SdkPayload, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
-import { getVpaAccounts } from './linkedAccounts';
-import { askSdk, failureOf, hasLeftSdk } from './runOnSdk';
+import { askSdk, failureOf, hasLeftSdk, isUnclear } from './runOnSdk';
 import * as requests from './upiRequests';
 import { getTransactionStatus } from './upiRunners';
 
@@ -31,6 +28,8 @@ export interface PaymentResult {
   gatewayTransactionId?: string;
   gatewayResponseCode?: string;
   gatewayResponseMessage?: string;
+  /** Of one that is pending: its place among the open payments, which hear the end. */
+  openId?: string;
 }
 
 const fields = [
@@ -52,35 +51,23 @@ const read = (payload: unknown): Partial<PaymentResult> =>
     }),
   );
 
-const PAUSE_MS = 3000;
-const MOST_QUERIES = 6;
-
 /**
  * Judges the SDK's answer to a payment. The bank's code decides, whatever else is missing. Without one the money may
- * have gone: the payment is asked for again, and stays pending until somebody knows.
+ * have gone: the payment is pending until the SDK says more of it.
  */
-export async function handlePaymentStatus(
-  answer: SdkEvent,
-  depth = 0,
-  known: Partial<PaymentResult> = {},
-): Promise<PaymentResult> {
-  if (depth >= MOST_QUERIES) return { ...known, status: PENDING };
+export function handlePaymentStatus(answer: SdkEvent, known: Partial<PaymentResult> = {}): PaymentResult {
   const found = read(answer.payload);
   const code = found.gatewayResponseCode;
   // A later answer may lack the amount and the payee, and names another action.
   const result = { ...known, ...found, ...(known.action && { action: known.action }) };
-  const { gatewayTransactionId: upiRequestId, gatewayResponseMessage: reason } = result;
+  const { gatewayTransactionId, gatewayResponseMessage: reason } = result;
 
   const isDeclined = code === NPCI_RESPONSE_CODE.DECLINE && result.action === 'upiDeclineCollect';
   if (code === NPCI_RESPONSE_CODE.SUCCESS || isDeclined)
     return { ...result, status: SUCCESS, time: textAt('transactionTimestamp', answer.payload) };
   if (code && code !== NPCI_RESPONSE_CODE.PENDING) return { ...result, status: FAIL, reason };
-  if (!upiRequestId) return { ...result, ...endInWords(code ? undefined : answer.payload) };
-
-  await duringSession(sleep(PAUSE_MS));
-  const vpa = result.customerVpa ?? getVpaAccounts()[0]?.vpa;
-  const next = await getTransactionStatus({ upiRequestId, vpa }).catch((): SdkEvent => ({}));
-  return handlePaymentStatus(next, depth + 1, result);
+  if (code || gatewayTransactionId) return { ...result, status: PENDING };
+  return { ...result, ...endInWords(answer.payload) };
 }
 
 const { uiStateAction } = sdkEnums;
@@ -102,52 +89,49 @@ function endInWords(payload: SdkPayload = {}): Pick<PaymentResult, 'status' | 'r
   return { status: FAIL, reason: 'Something went wrong! Please retry or try after sometime.' };
 }
 
-export interface PayOptions {
-  /** Hears of a payment that the SDK is done with while the bank isn't. The result follows. */
-  onPending?: (payment: PaymentResult) => void;
-  /** Aborted by a page that is left before the SDK's own page opens. */
-  signal?: AbortSignal;
-}
-
 /** Brings a payment to the SDK. One that the customer left, or that the SDK never made, rejects. */
-const pay = (prepared: Promise<SdkRequest>, { onPending, signal }: PayOptions = {}): Promise<PaymentResult> =>
+const pay = (prepared: Promise<SdkRequest>, signal?: AbortSignal): Promise<PaymentResult> =>
   askSdk(
     prepared,
     (event) => {
       const failure = failureOf(event);
-      const known = read(event.payload);
-      const { gatewayResponseCode = NPCI_RESPONSE_CODE.PENDING, gatewayTransactionId } = known;
-      if (failure && !known.gatewayResponseCode && !gatewayTransactionId) throw failure;
-      if (gatewayTransactionId && gatewayResponseCode === NPCI_RESPONSE_CODE.PENDING)
-        onPending?.({ ...known, status: PENDING });
+      const { gatewayResponseCode, gatewayTransactionId } = read(event.payload);
+      if (failure && !gatewayResponseCode && !gatewayTransactionId) throw failure;
       return handlePaymentStatus(event);
     },
     { isPayment: true, signal },
   );
 
-/**
- * The same for a payment that the app has put together. It rejects only where it surely didn't go: once the SDK had it,
- * an end that nobody can tell is no failure.
- */
+interface PayOptions {
+  /** Aborted by a page that is left before the SDK's own page opens. */
+  signal?: AbortSignal;
+  run?: typeof pay;
+  /** Whether the SDK's failure says that nothing was paid. */
+  isRefusal?: (error: unknown) => boolean;
+}
+
+/** The same, but it rejects only where nothing was paid: once the SDK had it, an end that nobody can tell is no failure. */
 async function payOnce(
   prepared: Promise<SdkRequest>,
-  options?: PayOptions,
-  run = pay,
+  { signal, run = pay, isRefusal = wasNeverMade }: PayOptions = {},
 ): Promise<PaymentResult> {
   await Promise.all([prepared, initUpiSdk()]);
-  return run(prepared, options).catch((error) => {
+  return run(prepared, signal).catch((error) => {
     if (hasLeftSdk(error) || isRefusal(error)) throw error;
     return { status: PENDING };
   });
 }
 
 /** The SDK never had the request, or may not work on this phone. */
-const isRefusal = (error: unknown) =>
+const wasNeverMade = (error: unknown) =>
   wasNotSent(error) || textAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
-// On the SDK's own pages the customer says whom and how much.
-export const getUiSendMoney = (options?: PayOptions) => pay(requests.getUpiUiSendMoneyPayload(), options);
-export const getUiScanAndPay = (options?: PayOptions) => pay(requests.getScanAndPay(), options);
+/** On the SDK's own pages the customer says whom and how much. What fails there in plain words does so before. */
+const payOnPage = (prepared: Promise<SdkRequest>, signal?: AbortSignal) =>
+  payOnce(prepared, { signal, isRefusal: (error) => !isUnclear(error) });
+export const getUiSendMoney = (signal?: AbortSignal) =>
+  payOnPage(requests.getUpiUiSendMoneyPayload(), signal);
+export const getUiScanAndPay = (signal?: AbortSignal) => payOnPage(requests.getScanAndPay(), signal);
 
 const UNKNOWN_MANDATE =
   'Your answer about automatic payments hasn’t been confirmed yet. Please ask the merchant before you allow them again.';
@@ -155,9 +139,9 @@ const UNKNOWN_MANDATE =
 /** The SDK shows the mandate, asks for the answer and tells how it ended. */
 export async function getIntentMandate(
   body: { intentData: string },
-  options?: PayOptions,
+  signal?: AbortSignal,
 ): Promise<PaymentResult> {
-  const result = await payOnce(requests.getIncomingMandate(body), options, (prepared, { signal } = {}) =>
+  const answerOnPage: typeof pay = (prepared) =>
     askSdk(
       prepared,
       (event) => {
@@ -166,8 +150,8 @@ export async function getIntentMandate(
         return { ...read(event.payload), ...endInWords(event.payload), action: 'incomingMandate' };
       },
       { isPayment: true, signal },
-    ),
-  );
+    );
+  const result = await payOnce(requests.getIncomingMandate(body), { signal, run: answerOnPage });
   return result.action ? result : { ...result, reason: UNKNOWN_MANDATE };
 }
 
@@ -185,7 +169,7 @@ interface IntentPayment {
 /** Pays a link from the chosen account. */
 export async function startIntentPayment(
   { signedUrl, ...request }: IntentPayment,
-  options?: PayOptions,
+  signal?: AbortSignal,
 ): Promise<PaymentResult> {
   if (request.verifySign) {
     const body = { upiIntentUrl: signedUrl ?? request.upiIntentUrl };
@@ -194,7 +178,7 @@ export async function startIntentPayment(
       if (failure) throw failure;
     });
   }
-  return payOnce(requests.getSendMoney(request), options);
+  return payOnce(requests.getSendMoney(request), { signal });
 }
 
 type CollectAction = keyof typeof COLLECT_ACTIONS;
@@ -209,17 +193,17 @@ const builders: Readonly<Record<CollectAction, typeof requests.getSendMoney>> = 
 /** Answers somebody's request for money, or for a mandate. */
 export async function collectMoney(
   { action, ...body }: Record<string, unknown> & { action?: unknown },
-  options?: PayOptions,
+  signal?: AbortSignal,
 ): Promise<PaymentResult> {
   if (typeof action !== 'string' || !Object.hasOwn(builders, action))
     throw createQuorvelUPIError(`Unknown action -> ${action} provided`, errorNames.UnknownValue);
-  return payOnce(builders[action as CollectAction](body), options);
+  return payOnce(builders[action as CollectAction](body), { signal });
 }
 
 type PaymentType = keyof typeof PAYMENT_TYPES;
 // What each takes is the business of whoever builds the request.
 const payments: Readonly<
-  Record<PaymentType, (request: never, options?: PayOptions) => Promise<PaymentResult>>
+  Record<PaymentType, (request: never, signal?: AbortSignal) => Promise<PaymentResult>>
 > = {
   INTENT: startIntentPayment,
   MANDATE_INTENT: getIntentMandate,
@@ -231,14 +215,14 @@ const payments: Readonly<
 export async function startPaymentProcess(
   request: object,
   paymentType: string = PAYMENT_TYPES.INTENT,
-  options?: PayOptions,
+  signal?: AbortSignal,
 ): Promise<PaymentResult> {
   try {
     if (!Object.hasOwn(payments, paymentType)) {
       const message = `Unknown paymentType -> ${paymentType} for startPaymentProcess`;
       throw createQuorvelUPIError(message, errorNames.UnknownValue);
     }
-    return await payments[paymentType as PaymentType](request as never, options);
+    return await payments[paymentType as PaymentType](request as never, signal);
   } catch (error) {
     throw catchAndThrowQuorvelUPI(error, 'startPaymentProcess');
   }

@@ -7,7 +7,7 @@ import { toast } from '../../../platform/toast';
 import { initUpiSdk } from '../sdk/initUpiSdk';
 import { QuorvelUPISDK } from '../sdk/QuorvelUPISDK';
 import { wasNotSent } from '../sdk/SdkRequests';
-import { readSdkEvent, type SdkEvent, type SdkPayload, type SdkRequest } from '../sdk/sdkMessages';
+import { readSdkEvent, type SdkEvent, type SdkPayload, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
 
 /** The SDK's words for a customer who left its page. */
 const leavings: readonly unknown[] = ['USER_ABORTED', 'BACKPRESS', 'Exit'];
@@ -41,6 +41,11 @@ export function failureOf({
 export const hasLeftSdk = (error: unknown): boolean =>
   leavings.includes(checkInNested('data.errorMessage', error, true));
 
+/** The SDK had the request and can't say what became of it. */
+export const isUnclear = (error: unknown): boolean =>
+  !wasNotSent(error) &&
+  (textAt('data.errorCode', error) === sdkEnums.errorCodes.FAILURE || !textAt('data.errorMessage', error));
+
 /** For every failure of UPI that the customer should hear of: leaving the SDK's page is none. */
 export function tellUpiFailure(error: unknown): void {
   if (hasLeftSdk(error) || isSessionExpired(error)) return;
@@ -53,7 +58,8 @@ interface SdkOptions {
   signal?: AbortSignal;
 }
 
-const leftBefore = () =>
+/** The customer was gone before the SDK had anything. */
+export const leftBefore = () =>
   createQuorvelUPIError('The page was left', errorNames.LogicFailed, { errorMessage: leavings[0] });
 
 /**

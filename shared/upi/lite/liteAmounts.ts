@@ -24,9 +24,6 @@ export function limitErrorOf(amount: string, mode: LiteMode, currentBalance: str
   return rupees > LITE_CAP ? `Maximum payment allowed is ${getMoney(LITE_CAP, true)}` : '';
 }
 
-/** Without paise where there are none. */
-export const shortMoney = (rupees: number): string => getMoney(rupees, Number.isInteger(rupees));
-
 /** How the balance shows. */
 export const balanceLook = (balance: string): { balanceColor: string; balanceSubText: string } =>
   Number(balance) < LOW_BALANCE

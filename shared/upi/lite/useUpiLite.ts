@@ -16,9 +16,9 @@ import { upiSession } from '../bridge/sessionToken';
 import { checkUpiAccountBalance } from '../bridge/upiRunners';
 import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { getAccounts } from '../payment/getAccounts';
-import { convertAmtStr, getAmountError, getAmountNumber } from '../payment/upiAmounts';
+import { convertAmtStr, getAmountError, getAmountNumber, shortMoney } from '../payment/upiAmounts';
 import type { UpiSheet } from '../UpiSheet';
-import { LITE_CAP, limitErrorOf, refusalOf, shortMoney } from './liteAmounts';
+import { LITE_CAP, limitErrorOf, refusalOf } from './liteAmounts';
 import type { LiteDrawer, Texts, UpiLite } from './UpiLite';
 import { supportsLite, useLiteAdding } from './useLiteAdding';
 

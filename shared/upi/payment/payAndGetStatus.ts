@@ -1,7 +1,13 @@
-import { type PaymentResult, type PayOptions, startPaymentProcess } from '../bridge/payments';
+import { type PaymentResult, startPaymentProcess } from '../bridge/payments';
 import { getRequestPayload } from './getRequestPayload';
+import { orderOf, remembered } from './openPayments';
 import type { Payment } from './PaymentRequest';
 
 /** Sends the payment and answers how it ended. It rejects only where no money has moved. */
-export const payAndGetStatus = async (payment: Payment, options?: PayOptions): Promise<PaymentResult> =>
-  startPaymentProcess(await getRequestPayload(payment), payment.paymentData.paymentType, options);
+export async function payAndGetStatus(payment: Payment, signal?: AbortSignal): Promise<PaymentResult> {
+  const { paymentType, collectActionType } = payment.paymentData;
+  const request = await getRequestPayload(payment);
+  const send = () => startPaymentProcess(request, paymentType, signal);
+  const costs = paymentType === 'INTENT' || collectActionType === 'APPROVE';
+  return costs ? remembered(orderOf(payment), send) : send();
+}

@@ -3,8 +3,6 @@ import { createStore } from '../../../core/stores/createStore';
 interface UnreadResult {
   /** It came after whatever the customer has begun last. */
   isUnread: boolean;
-  /** Of the payment whose result is in front. */
-  transactionId?: string;
   /** How many there were: a list of payments from before the last one is old. */
   count: number;
   /** Opens the page of UPI that the customer was on the way to. */

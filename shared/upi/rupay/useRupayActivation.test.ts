@@ -206,14 +206,14 @@ test('the UPI tile says what the customer can do', async () => {
 test('the page that somebody was on the way to doesn’t cover how their payment ended', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   const onTheWay = start('PENDING_TRANSACTIONS');
-  openStatus({ transactionData: { status: 'SUCCESS' } });
+  openStatus({ status: 'SUCCESS' }, { paymentData: {} });
   await onTheWay;
   expect(opened).toEqual([]);
   markRead();
   expect(opened).toHaveLength(1);
 
   // Whoever begins now has it before their eyes.
-  openStatus({ transactionData: { status: 'SUCCESS' } });
+  openStatus({ status: 'SUCCESS' }, { paymentData: {} });
   await start('PENDING_TRANSACTIONS');
   expect(opened).toHaveLength(2);
 });

@@ -1,0 +1,22 @@
+import { screen } from '@testing-library/react-native';
+import { phone, signInAs } from '../../../sandbox/testing';
+import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
+import { remembered } from '../../../shared/upi/payment/openPayments';
+import { openPage } from '../../../ui/testing/openPage';
+import UpiTransactionStatus from './UpiTransactionStatus';
+
+test.each([
+  ['00', 'Successful', 0],
+  ['Z9', 'Failed', 1],
+])('a payment that was pending shows its end, "%s", where the customer waits', async (code, end, offers) => {
+  const { upi } = await signInAs('asha');
+  phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
+  const transactionData = await remembered({}, getUiScanAndPay);
+  const onward = { wayBack: 'HomeScreen', again: { paymentData: {} } };
+  openPage(UpiTransactionStatus, { transactionData, onward });
+  expect(screen.getByText('Pending')).toBeVisible();
+  expect(screen.queryByText('Try again')).toBeNull();
+  upi.payments[0].gatewayResponseCode = code;
+  await screen.findByText(end);
+  expect(screen.queryAllByText('Try again')).toHaveLength(offers);
+});

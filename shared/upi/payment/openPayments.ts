@@ -1,0 +1,119 @@
+import { idAt, textAt } from '../../../core/helpers/lookups';
+import { createPending, type Pending } from '../../../core/requests/createPending';
+import { onSessionEnd } from '../../../core/session/endSession';
+import { refreshBill } from '../../repayment/payment/refreshBill';
+import { getVpaAccounts } from '../bridge/linkedAccounts';
+import { handlePaymentStatus, type PaymentResult } from '../bridge/payments';
+import { getTransactionList, getTransactionStatus } from '../bridge/upiRunners';
+import { getTransactionType } from '../details/transactionTypes';
+import { useUpiLite } from '../lite/useUpiLite';
+import type { Payment } from './PaymentRequest';
+import { parseIntentUrl } from './parseIntentUrl';
+import { getAmountNumber, shortMoney } from './upiAmounts';
+import { useUnreadResult } from './useUnreadResult';
+
+/** What is paid, as far as the app knows: on the SDK's own pages the customer says it there. */
+interface Order {
+  payeeName?: string;
+  payeeVpa?: string;
+  /** With both decimals: "250.00". */
+  amount?: string;
+  /** Of the merchant's order, where a link names one, or of somebody's request for money. */
+  reference?: string;
+  /** The UPI ID that pays. */
+  customerVpa?: string;
+  /** By which the SDK knows the payment. That of a link comes with the SDK's answer. */
+  gatewayTransactionId?: string;
+}
+export interface OpenPayment extends Pending, Order {}
+
+export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Payment): Order {
+  const { intentUrl } = paymentData;
+  const gatewayTransactionId = textAt('gatewayTransactionId', paymentData);
+  return {
+    payeeName: paymentInfo.payingTo,
+    payeeVpa: paymentInfo.upiId,
+    amount: getAmountNumber(paymentInfo.amount ?? '').toFixed(2),
+    reference: intentUrl ? parseIntentUrl(intentUrl).params.tr : gatewayTransactionId,
+    customerVpa: selectedAccount?.vpa,
+    gatewayTransactionId,
+  };
+}
+
+/** The same sum to the same payee; of what has a number of its own only that very order or request. */
+export const isSameAs = (one: Order) => (other: Order) =>
+  one.payeeVpa === other.payeeVpa && one.amount === other.amount && one.reference === other.reference;
+
+/** The numbers of payments whose answers came: none of them is one that is looked for. */
+const answered = new Set<string | undefined>();
+onSessionEnd(() => answered.clear());
+
+const A_MINUTE = 60_000;
+const NEWEST = { offset: '0', limit: '50' };
+
+/** Finds a payment whose answer was lost in the SDK's history. The switch has a clock of its own. */
+async function findNumber({ since, payeeVpa, amount }: OpenPayment): Promise<string | undefined> {
+  const found = (await getTransactionList(NEWEST)).find(
+    (listed) =>
+      getTransactionType(listed) === 'CUSTOMER_DEBITED_VIA_PAY' &&
+      new Date(textAt('transactionTimestamp', listed) ?? '').getTime() > since - A_MINUTE &&
+      (!payeeVpa || textAt('payeeVpa', listed) === payeeVpa) &&
+      (!amount || Number(idAt('amount', listed)) === Number(amount)) &&
+      !answered.has(textAt('gatewayTransactionId', listed)),
+  );
+  return textAt('gatewayTransactionId', found);
+}
+
+/** "₹ 250 to Ravi Kumar: paid" */
+export function endInWords(result: PaymentResult, item: Order): string {
+  const amount = getAmountNumber(item.amount ?? result.amount ?? '');
+  const payee = item.payeeName ?? result.payeeName ?? 'your payee';
+  return `${shortMoney(amount)} to ${payee}: ${result.status === 'SUCCESS' ? 'paid' : 'not paid'}`;
+}
+
+/** UPI payments of which the bank hasn't told the end. */
+export const openPayments = createPending<OpenPayment, PaymentResult>({
+  async ask(payment) {
+    const { payeeName, amount, customerVpa } = payment;
+    const upiRequestId = payment.gatewayTransactionId ?? (await findNumber(payment));
+    if (!upiRequestId) return { status: 'PENDING' };
+    const vpa = customerVpa ?? getVpaAccounts()[0]?.vpa;
+    const answer = await getTransactionStatus({ upiRequestId, vpa });
+    return handlePaymentStatus(answer, { payeeName, amount, customerVpa });
+  },
+  judge({ status, gatewayTransactionId }, { payeeVpa }, age) {
+    if (status !== 'PENDING') return status === 'SUCCESS' ? 'made' : 'not made';
+    // The SDK's own page failed, perhaps before anybody was to be paid there.
+    return !payeeVpa && !gatewayTransactionId && age > 10 * A_MINUTE ? 'not made' : undefined;
+  },
+  end(result, item) {
+    answered.add(result.gatewayTransactionId);
+    refreshBill();
+    useUpiLite.getState().getUpiLiteState();
+    useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
+    return result.status === 'PENDING' ? undefined : endInWords(result, item);
+  },
+  keptAs: 'pendingUpiPayments',
+});
+
+/** Runs a payment, which rejects only where nothing was paid. It is remembered until its end is known. */
+export async function remembered(order: Order, pay: () => Promise<PaymentResult>): Promise<PaymentResult> {
+  const since = Date.now();
+  const payment = { ...order, id: String(since), since };
+  const { id } = payment;
+  await openPayments.add(payment);
+  try {
+    const result = await pay();
+    answered.add(result.gatewayTransactionId);
+    if (result.status !== 'PENDING') {
+      openPayments.drop(id);
+      return result;
+    }
+    const { gatewayTransactionId = order.gatewayTransactionId, customerVpa, amount, payeeName } = result;
+    await openPayments.add({ customerVpa, amount, payeeName, ...payment, gatewayTransactionId });
+    return { ...result, openId: id };
+  } catch (error) {
+    openPayments.drop(id);
+    throw error;
+  }
+}
