@@ -231,11 +231,11 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       try {
         const earlier = await askBefore?.(isSameAs(orderOf(payment)));
         if (earlier) return tell(resultOf(earlier));
-        leave = () => stay.abort();
         if (askBefore && !isInFront()) {
-          leave();
+          stay.abort();
           throw leftBefore();
         }
+        leave = () => stay.abort();
         change({ isAccountInfoModal: false });
         const result = await payAndGetStatus(payment, stay.signal);
         // The SDK has shown itself how that ended.

@@ -46,7 +46,7 @@ const Pending = () => (
 
 function Failed() {
   const { errorData, withDrawTopUp } = useUpiLite();
-  return <StepFailed {...errorData} actionButton={{ text: 'Retry', onPress: withDrawTopUp }} />;
+  return <StepFailed {...errorData} actionButton={{ text: 'Retry', onPress: () => withDrawTopUp() }} />;
 }
 
 const AddBankAccount = () => (

@@ -4,7 +4,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { initUpiSdk } from '../sdk/initUpiSdk';
 import { notSent } from '../sdk/SdkRequests';
 import { type SdkEvent, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
-import { askSdk, failureOf, hasLeftSdk } from './runOnSdk';
+import { askSdk, failureOf, hasLeftSdk, isUnclear } from './runOnSdk';
 import {
   getAccountDeregisterPayload,
   getUpiLiteTopUpPayload,
@@ -18,16 +18,16 @@ export type Movement = 'DONE' | 'PENDING';
 
 function judge(event: SdkEvent): Movement {
   const code = textAt('gatewayResponseCode', event.payload);
+  const status = textAt('status', event.payload);
   if (code === PENDING) return 'PENDING';
   if (code === SUCCESS) return 'DONE';
-  const failure = failureOf({ ...event, error: event.error || code !== undefined });
-  if (failure) throw failure;
-  const status = textAt('status', event.payload);
-  if (status === 'FAILURE') throw failureOf({ ...event, error: true });
+  const failure = failureOf(event);
+  if (code === undefined && failure && isUnclear(failure)) return 'PENDING';
+  if (failure || code || status === 'FAILURE') throw failure ?? failureOf({ ...event, error: true });
   return status === 'SUCCESS' ? 'DONE' : 'PENDING';
 }
 
-/** Of any other failure nobody knows, until the balance is read. */
+/** Any other refusal may be that of a request which the phone has sent twice. */
 export const hasMovedNothing = (error: unknown): boolean =>
   hasLeftSdk(error) || (error instanceof QuorvelError && error.name === errorNames.LogicFailed);
 

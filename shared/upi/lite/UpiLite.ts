@@ -1,3 +1,5 @@
+import type { Pending } from '../../../core/requests/createPending';
+import type { usePayOnce } from '../../payOnce/usePayOnce';
 import type { AccountChoice } from '../linking/AccountLinking';
 import type { VpaAccount } from '../sdk/sdkMessages';
 import type { LiteMode } from './liteAmounts';
@@ -7,7 +9,7 @@ export interface Texts {
   subTitle: string;
 }
 
-interface Wallet {
+export interface Wallet {
   /** INACTIVE: there are accounts to fill it from. DISABLED: none, or nobody can say. Null before the first reading. */
   upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
   /** The wallet itself, which is among the customer's accounts. */
@@ -15,6 +17,18 @@ interface Wallet {
   currentBalance: string;
   isCurrentBalanceLoading: boolean;
 }
+
+/** Money that is on its way into the wallet or out of it; "OFF": all of it, and the wallet is closed. */
+export interface OpenMove extends Pending {
+  way: LiteMode | 'OFF';
+  rupees: number;
+  /** What the wallet held before. */
+  balance: number;
+  /** Read once it has arrived. */
+  done: Texts;
+}
+
+type AskBefore = ReturnType<typeof usePayOnce<OpenMove, Wallet>>['askBefore'];
 
 export interface LiteDrawer {
   uiState:
@@ -49,8 +63,9 @@ export interface UpiLite extends Wallet, LiteDrawer {
   setAmount(typed: string): void;
   setMode(mode: LiteMode): void;
   changeState(changes: Partial<Pick<LiteDrawer, 'uiState' | 'selectedAccount'>>): void;
-  initTopUp(): Promise<void>;
-  withDrawTopUp(): Promise<void>;
+  /** `askBefore` asks whether an earlier movement is still on its way. */
+  initTopUp(askBefore?: AskBefore): Promise<void>;
+  withDrawTopUp(askBefore?: AskBefore): Promise<void>;
   deregisterAccount(): Promise<void>;
   addBankAccount(): void;
   /** The account just linked is the one from which the money comes. */

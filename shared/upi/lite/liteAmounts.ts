@@ -2,6 +2,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 import { getAmountNumber } from '../payment/upiAmounts';
+import type { OpenMove, Wallet } from './UpiLite';
 
 /** As much as the wallet may hold. */
 export const LITE_CAP = 5000;
@@ -22,6 +23,16 @@ export function limitErrorOf(amount: string, mode: LiteMode, currentBalance: str
   if (rupees > room)
     return `Maximum payment allowed is ${getMoney(LITE_CAP, true)}. Try adding ${getMoney(room, true)} or less`;
   return rupees > LITE_CAP ? `Maximum payment allowed is ${getMoney(LITE_CAP, true)}` : '';
+}
+
+/** Whether the wallet is as that movement leaves it. Nothing else tells. */
+export function hasMoved(
+  { way, rupees, balance }: Pick<OpenMove, 'way' | 'rupees' | 'balance'>,
+  { upiLiteState, liteAccount, currentBalance }: Wallet,
+): boolean {
+  if (way === 'OFF') return !liteAccount;
+  const left = way === 'ADD' ? balance + rupees : balance - rupees;
+  return upiLiteState === 'ACTIVE' && paise(Number(currentBalance)) === paise(left);
 }
 
 /** How the balance shows. */

@@ -1,10 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
 import { linkedUpi } from '../../../sandbox/records/upi';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, loseSdkAnswer, phone, requests, signInAs } from '../../../sandbox/testing';
 import { removeVpaAccounts } from '../bridge/sessionToken';
 import { limitErrorOf } from './liteAmounts';
 import { useLiteAdding } from './useLiteAdding';
-import { useUpiLite } from './useUpiLite';
+import { openMoves, useUpiLite } from './useUpiLite';
 
 const store = () => useUpiLite.getState();
 
@@ -13,6 +14,14 @@ async function signIn(name: string) {
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   await store().getUpiLiteState();
   return person;
+}
+
+function repeat(action: string): void {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...call) => {
+    if (String(call[1]?.body).includes(`"${action}"`)) await fetch(...call);
+    return fetch(...call);
+  };
 }
 
 test.each([
@@ -45,15 +54,6 @@ test('money goes in and out once, however often the button is pressed, to the pa
   expect(person.upi.accounts[0].balance).toBe(12450.75 + 250);
 });
 
-test('what the bank hasn’t confirmed is no failure, and the balance tells', async () => {
-  await signIn('asha');
-  await store().startProcess();
-  store().setAmount('100');
-  phone.sdkChoices = ['Leave it pending'];
-  await store().initTopUp();
-  expect(store()).toMatchObject({ uiState: 'PENDING', currentBalance: '350.00' });
-});
-
 test.each([
   ['Back', ''],
   ['Enter a wrong PIN', 'Invalid UPI PIN'],
@@ -67,19 +67,40 @@ test.each([
   expect(store().currentBalance).toBe('250.00');
 });
 
-test('money that moved though the answer was lost is not moved again', async () => {
+test.each([
+  ['the bank confirms later', () => phone.sdkChoices.push('Leave it pending')],
+  ['the answer is lost', () => loseSdkAnswer('Enter the PIN')],
+])('a top-up of which %s is there once the wallet holds it', async (_, happens) => {
   await signIn('asha');
   await store().startProcess();
   store().setAmount('100');
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...call) => {
-    const answer = await fetch(...call);
-    const isPaid = String(call[1]?.body).includes('Enter the PIN');
-    if (isPaid) throw new TypeError('Network request failed');
-    return answer;
-  };
+  happens();
   await store().initTopUp();
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '350.00' });
+});
+
+test('who tops up again, while nobody knows of the first time, is asked; the money tells by itself', async () => {
+  const { upi } = await signIn('asha');
+  const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...call) => {
+    if (String(call[1]?.body).includes('Enter the PIN')) throw new TypeError('Network request failed');
+    return fetch(...call);
+  };
+  const topUp = async (amount: string) => {
+    await store().startProcess();
+    store().setAmount(amount);
+    await store().initTopUp(openMoves.check);
+    expect(store().uiState).toBe('PENDING');
+    store().close();
+  };
+  await topUp('100');
+  await topUp('200');
+  expect(requests('upiLiteTopUp')).toHaveLength(1);
+
+  const wallet = upi.accounts.find(({ type }) => type === 'SAVINGS||LITE');
+  Object.assign(wallet ?? {}, { balance: 350 });
+  await waitFor(() => expect(told).toHaveBeenCalledWith('₹ 100 Added. UPI Lite top up done!', 'long'));
 });
 
 test.each([
@@ -115,9 +136,15 @@ test('a withdrawal that fails offers another try; the sheet can’t be closed wh
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '150.00' });
 });
 
-test('deregistered, the wallet is gone and its money back at the bank', async () => {
+test.each([
+  ['an answer', () => {}],
+  ['no answer', () => loseSdkAnswer('deregister')],
+  // The second one is refused.
+  ['a request that arrives twice', () => repeat('deregister')],
+])('deregistered by %s, the wallet is gone and its money back at the bank', async (_, happens) => {
   const person = await signIn('asha');
   await store().startProcess();
+  happens();
   await store().deregisterAccount();
   expect(store()).toMatchObject({ uiState: 'SUCCESS', upiLiteState: 'INACTIVE', currentBalance: '0' });
   expect(person.upi.accounts[0].balance).toBe(12450.75 + 250);

@@ -1,4 +1,5 @@
 import { sleep } from '../../../core/helpers/sleep';
+import { createPending } from '../../../core/requests/createPending';
 import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
@@ -18,8 +19,8 @@ import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { getAccounts } from '../payment/getAccounts';
 import { convertAmtStr, getAmountError, getAmountNumber, shortMoney } from '../payment/upiAmounts';
 import type { UpiSheet } from '../UpiSheet';
-import { LITE_CAP, limitErrorOf, refusalOf } from './liteAmounts';
-import type { LiteDrawer, Texts, UpiLite } from './UpiLite';
+import { hasMoved, LITE_CAP, limitErrorOf, refusalOf } from './liteAmounts';
+import type { LiteDrawer, OpenMove, Texts, UpiLite, Wallet } from './UpiLite';
 import { supportsLite, useLiteAdding } from './useLiteAdding';
 
 /** As long as a success stays. */
@@ -74,28 +75,42 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     return get().getUpiLiteState({ refresh: true });
   };
 
-  /** Moves money once. What was refused is for the caller to tell. */
-  async function move(
-    request: () => Promise<Movement>,
-    successData: Texts,
-    onRefused: (error: unknown) => void,
-  ): Promise<void> {
-    const { currentBalance: before } = get();
+  interface Moving extends Pick<OpenMove, 'way' | 'done'> {
+    request: () => Promise<Movement>;
+    /** What was refused is for the caller to tell. */
+    onRefused: (error: unknown) => void;
+    askBefore?: Parameters<UpiLite['initTopUp']>[0];
+    /** Takes the place of the form. */
+    loaderData?: Texts;
+  }
+
+  /** Moves money once. */
+  async function move({ way, done, request, onRefused, askBefore, loaderData }: Moving): Promise<void> {
     set({ isMoving: true, errMsg: '' });
+    const earlier = askBefore && (await askBefore((item) => item.way === way));
+    if (earlier) {
+      const uiState = earlier.is === 'made' ? 'SUCCESS' : 'PENDING';
+      return set({ isMoving: false, uiState, successData: earlier.item.done });
+    }
+    const { amount, currentBalance } = get();
+    const since = Date.now();
+    const [rupees, balance] = [getAmountNumber(amount), Number(currentBalance)];
+    const own = { id: String(since), since, way, rupees, balance, done };
+    set({ successData: done, ...(loaderData && { uiState: 'LOADING', loaderData }) });
+    await openMoves.add(own);
     try {
       const movement = await request();
-      set({ isMoving: false, uiState: movement === 'DONE' ? 'SUCCESS' : 'PENDING', successData });
+      set({ isMoving: false, uiState: movement === 'DONE' ? 'SUCCESS' : 'PENDING' });
+      if (movement === 'PENDING') return void (await openMoves.follow(own.id));
+      openMoves.drop(own.id);
       await readAgain();
     } catch (error) {
-      const isRefused = hasMovedNothing(error);
-      if (!isRefused) await readAgain();
+      openMoves.drop(own.id);
+      const isSure = hasMovedNothing(error);
+      if (!isSure) await readAgain();
       set({ isMoving: false });
-      const { upiLiteState, currentBalance } = get();
-      // An answer that was lost reads like a refusal. The balance knows better, where it can be read.
-      if (isRefused) onRefused(error);
-      else if (upiLiteState === 'DISABLED') set({ uiState: 'PENDING' });
-      else if (currentBalance === before) onRefused(error);
-      else set({ uiState: 'SUCCESS', successData });
+      if (!isSure && hasMoved(own, get())) set({ uiState: 'SUCCESS' });
+      else onRefused(error);
     }
   }
 
@@ -155,7 +170,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 
     changeState: set,
 
-    async initTopUp() {
+    async initTopUp(askBefore) {
       const { amount, upiLiteState, liteAccount, selectedAccount, isMoving } = get();
       const account = liteAccount ?? selectedAccount;
       const accountReferenceId = account?.account.referenceId;
@@ -164,56 +179,63 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
         return toast.show('This account is not supported for UPI Lite', 'long');
       const errMsg = errorOf(LITE_CAP);
       if (errMsg) return set({ errMsg });
-      const successData = {
+      const done = {
         title: `${shortMoney(getAmountNumber(amount))} Added`,
         subTitle: upiLiteState === 'INACTIVE' ? 'UPI Lite is ready!' : 'UPI Lite top up done!',
       };
-      await move(
-        () => initUpiLiteTopUp({ accountReferenceId, amount: inPaise(amount) }),
-        successData,
-        (error) => set({ errMsg: hasLeftSdk(error) ? '' : refusalOf(error) }),
-      );
+      await move({
+        way: 'ADD',
+        done,
+        request: () => initUpiLiteTopUp({ accountReferenceId, amount: inPaise(amount) }),
+        onRefused: (error) => set({ errMsg: hasLeftSdk(error) ? '' : refusalOf(error) }),
+        askBefore,
+      });
     },
 
-    async withDrawTopUp() {
+    async withDrawTopUp(askBefore) {
       const { amount, currentBalance, liteAccount, isMoving } = get();
       const { referenceId: accountReferenceId, maskedAccountNumber } = liteAccount?.account ?? {};
       if (isMoving || !accountReferenceId) return;
       const errMsg = errorOf(Number(currentBalance));
       if (errMsg) return set({ errMsg });
-      const title = 'Withdrawing UPI Lite Balance';
-      const subTitle = 'We are withdrawing your UPI Lite balance. Please wait.';
-      set({ uiState: 'LOADING', loaderData: { title, subTitle } });
       const sent = `${getMoney(getAmountNumber(amount))} sent to you linked bank account ending in ${maskedAccountNumber}`;
-      await move(
-        () => initUpiLiteWithdraw({ accountReferenceId, amount: inPaise(amount) }),
-        { title: 'UPI Lite Balance Withdrawn', subTitle: sent },
-        (error) => {
+      await move({
+        way: 'WITHDRAW',
+        done: { title: 'UPI Lite Balance Withdrawn', subTitle: sent },
+        request: () => initUpiLiteWithdraw({ accountReferenceId, amount: inPaise(amount) }),
+        onRefused(error) {
           if (hasLeftSdk(error)) return set({ uiState: 'CONTENT' });
           const errorData = { title: 'Unable to withdraw UPI Lite Balance', subTitle: refusalOf(error) };
           set({ uiState: 'ERROR', errorData });
         },
-      );
+        askBefore,
+        loaderData: {
+          title: 'Withdrawing UPI Lite Balance',
+          subTitle: 'We are withdrawing your UPI Lite balance. Please wait.',
+        },
+      });
     },
 
     async deregisterAccount() {
       const { liteAccount, isMoving } = get();
       const accountReferenceId = liteAccount?.account.referenceId;
       if (isMoving || !accountReferenceId) return;
-      const title = 'Deregistering UPI Lite Account';
-      const subTitle = 'We are deregistering UPI Lite account. Please wait.';
-      set({ uiState: 'LOADING', loaderData: { title, subTitle } });
-      await move(
-        () => initUpiAccountDeregistration({ accountReferenceId }),
-        {
+      await move({
+        way: 'OFF',
+        done: {
           title: 'Deregistered UPI Lite Account',
           subTitle: 'UPI Lite account has been successfully deregistered.',
         },
-        (error) => {
+        request: () => initUpiAccountDeregistration({ accountReferenceId }),
+        onRefused(error) {
           if (!hasLeftSdk(error)) toast.show(refusalOf(error), 'long');
           set({ uiState: 'DEREGISTER' });
         },
-      );
+        loaderData: {
+          title: 'Deregistering UPI Lite Account',
+          subTitle: 'We are deregistering UPI Lite account. Please wait.',
+        },
+      });
     },
 
     addBankAccount() {
@@ -237,6 +259,22 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       set(closedDrawer);
     },
   };
+});
+
+/** Movements of which the bank hasn't told the end. The wallet itself does: they have no number. */
+export const openMoves = createPending<OpenMove, Wallet>({
+  async ask() {
+    upiSession.markOld();
+    await useUpiLite.getState().getUpiLiteState({ refresh: true });
+    return useUpiLite.getState();
+  },
+  judge: (wallet, item) => (hasMoved(item, wallet) ? 'made' : undefined),
+  end(_, { done }) {
+    const { uiState, successData } = useUpiLite.getState();
+    if (uiState !== 'PENDING' || successData !== done) return `${done.title}. ${done.subTitle}`;
+    useUpiLite.setState({ uiState: 'SUCCESS' });
+    return undefined;
+  },
 });
 
 needSheetWhen(sheet, useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');
