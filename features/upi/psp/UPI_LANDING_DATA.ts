@@ -41,9 +41,16 @@ export async function refreshLanding(): Promise<void> {
   await Promise.all([getPendingRequests(), getRecentMerchants()]);
 }
 
-async function getPendingRequests(): Promise<void> {
+/** Whether somebody still asks for that money; undefined where nobody can say. */
+export async function isAskedFor(txnId?: string): Promise<boolean | undefined> {
+  const isRead = await getPendingRequests();
+  return isRead ? UPI_LANDING_DATA.pendingRequests.some(({ PenTxnId }) => PenTxnId === txnId) : undefined;
+}
+
+/** False: it couldn't be read. */
+async function getPendingRequests(): Promise<boolean> {
   const { status, data } = await askPsp('viewPendingRequests', pspDevice);
-  if (status !== 200 || !listAt('', data)) return;
+  if (status !== 200 || !listAt('', data)) return false;
   UPI_LANDING_DATA.pendingRequests = (recordsAt('', data) ?? []).flatMap((entry) => {
     const text = (name: keyof PendingRequestEntry) => textAt(name, entry) ?? '';
     const request = {
@@ -55,6 +62,7 @@ async function getPendingRequests(): Promise<void> {
     };
     return request.PenTxnId && request.PenPayeeVirAddress ? [request] : [];
   });
+  return true;
 }
 
 async function getRecentMerchants(): Promise<void> {

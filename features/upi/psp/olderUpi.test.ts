@@ -70,8 +70,22 @@ test('money goes out once, also when the token has expired', async () => {
 });
 
 test.each([
+  ['arrives twice', { isRepeated: true }, 'Pending', 'Done', 1],
+  ['is refused', { status: 202, body: { status: 'failure' } }, 'Failed', 'Retry', 0],
+  ['is refused for good', { status: 403 }, 'Failed', 'Retry', 0],
+])('an approval that %s', async (_, answer, state_text, button_text, payments) => {
+  await refreshLanding();
+  const [{ PenTxnId: txnId, PenAmount: amount }] = UPI_LANDING_DATA.pendingRequests;
+  answerNext({ key: 'confirmCollect', ...answer });
+  const request = { paymentMethod: 'CollectMoney', txnId, amount, name: 'Ravi Kumar' };
+  expect(await sendPayment(request)).toMatchObject({ state_text, button_text, transactionNumber: txnId });
+  expect(paid()).toHaveLength(payments);
+});
+
+test.each([
   ['made', {}, true, 'Request declined'],
   ['made, though its answer is lost', { isLost: true }, true, 'Request declined'],
+  ['made, though it arrives twice', { isRepeated: true }, true, 'Request declined'],
   ['refused', { status: 403 }, false, 'The request couldn’t be declined. Please try again'],
   [
     'still on its way',
@@ -83,7 +97,7 @@ test.each([
   const tell = jest.spyOn(toast, 'show');
   await refreshLanding();
   const [request] = UPI_LANDING_DATA.pendingRequests;
-  if ('status' in answer || 'isLost' in answer) answerNext({ key: 'confirmCollect', ...answer });
+  if (Object.keys(answer).length > 0) answerNext({ key: 'confirmCollect', ...answer });
   expect(await declineRequest({ txnId: request?.PenTxnId, amount: request?.PenAmount })).toBe(isDeclined);
   expect(tell.mock.lastCall?.[0]).toBe(told);
 });

@@ -1,6 +1,7 @@
 import { textAt } from '../../../core/helpers/lookups';
 import { THEME } from '../../../ui/theme/THEME';
 import { askPsp, type PspAnswer, pspPayer } from './askPsp';
+import { isAskedFor } from './UPI_LANDING_DATA';
 
 /** What the customer pays, or the request for money that they approve. */
 export interface PspPayment {
@@ -58,6 +59,9 @@ export function outcomeOf({ status, data }: PspAnswer, txnId?: string): Outcome 
   return { ...(isUnknown ? pending : failed), transactionNumber };
 }
 
+/** Whether the company has heard of it. */
+const wasSent = ({ status }: PspAnswer) => status !== 'NOT_SENT' && status !== 'SIGNED_OUT';
+
 /** Sends the payment once. */
 export async function sendPayment(payment: PspPayment): Promise<Outcome> {
   const { paymentMethod, payeeVpa, payeeName, payeeMcc, amount, remarks, txnId = 'N/A' } = payment;
@@ -65,6 +69,9 @@ export async function sendPayment(payment: PspPayment): Promise<Outcome> {
   const answer = await (isCollect
     ? confirmCollect(payment, 'APPROVED')
     : askPsp('sendMoney', { ...pspPayer, payeeVpa, payeeName, payeeMcc, amount, remarks }, 'PUT'));
-  const isSignedOut = answer.status === 'SIGNED_OUT';
-  return { ...outcomeOf(answer, isCollect ? txnId : undefined), isSignedOut };
+  const outcome = outcomeOf(answer, isCollect ? txnId : undefined);
+  // A phone sends an approval again when the line breaks, and the second one is refused. Who still asks wasn't paid.
+  if (isCollect && outcome.state_text === 'Failed' && wasSent(answer) && !(await isAskedFor(txnId)))
+    return { ...outcome, ...pending };
+  return { ...outcome, isSignedOut: answer.status === 'SIGNED_OUT' };
 }
