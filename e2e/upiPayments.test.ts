@@ -51,6 +51,27 @@ journey('links one after the other: each press pays once, and the right one', 'a
   assert.deepEqual(ledger('asha').slice(1), ['ravi@arbor 1250.50']);
 });
 
+journey('a link that is tapped again while the bank confirms pays once', 'asha', async (page) => {
+  const tapAndPay = async () => {
+    await send(page, 'link', link('pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=900&tr=INV7'));
+    await press(page, 'Pay ₹ 900');
+  };
+  await signIn(page);
+  await tapAndPay();
+  await chooseOnPage(page, 'Leave it pending');
+  await see(page, 'Pending');
+  await press(page, 'Done');
+
+  await tapAndPay();
+  await see(page, 'A payment may be under way');
+  await press(page, 'Wait for it');
+  await see(page, 'Pending');
+  const [payment] = personNamed('asha').upi.payments;
+  payment.gatewayResponseCode = '00';
+  await see(page, 'Successful');
+  assert.deepEqual(ledger('asha'), ['fruits@arbor 900.00']);
+});
+
 journey('a link that starts the app pays after the sign-in, and leads home', 'priya', async (page) => {
   await page.evaluate((url) => {
     if (window.sandbox) window.sandbox.phone.launchUrl = url;

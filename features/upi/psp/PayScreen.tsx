@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
+import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
 import { getAmountError, getAmountNumber, getAmText } from '../../../shared/upi/payment/upiAmounts';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
@@ -13,6 +15,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Payee } from './Payee';
+import { unconfirmed } from './paymentOutcome';
 
 /** An amount that the payee's code names isn't the customer's to change. */
 function amountIn(am: unknown): string {
@@ -44,14 +47,14 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
       // Nobody pays a crore: the field keeps what it had.
     }
   };
-  const pay = () =>
-    navigation.navigate('PaymentState', {
-      payeeVpa: pa,
-      payeeName: pn,
-      payeeMcc: mc,
-      amount: getAmountNumber(amount).toFixed(2),
-      remarks: remark.trim() || 'UPI',
-    });
+  const { askBefore, question } = usePayOnce(unconfirmed);
+  const pay = async () => {
+    const payment = { payeeVpa: pa, amount: getAmountNumber(amount).toFixed(2) };
+    const earlier = await askBefore((item) => item.payeeVpa === pa && item.amount === payment.amount);
+    if (earlier) return;
+    const remarks = remark.trim() || 'UPI';
+    navigation.navigate('PaymentState', { ...payment, payeeName: pn, payeeMcc: mc, remarks });
+  };
   return (
     <Screen
       navigation={navigation}
@@ -82,6 +85,7 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
         )}
         <InputField label="Remark" value={remark} maxLength={50} setValue={setRemark} />
       </ScrollView>
+      <PayAgainDialog question={question} />
     </Screen>
   );
 }

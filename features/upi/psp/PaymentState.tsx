@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
+import { getAmountNumber, shortMoney } from '../../../shared/upi/payment/upiAmounts';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
@@ -24,11 +25,12 @@ export default function PaymentState() {
 
   useEffect(() => {
     if (!payment.amount) return navigation.navigate('UpiLandingPage');
+    const what = shortMoney(getAmountNumber(payment.amount));
     sendPayment(payment).then((end) => {
       setOutcome(end);
       const isHere = navigation.isFocused();
       if (end.isSignedOut) toast.show('Nothing was paid. Please sign in again', 'long');
-      else if (!isHere) toast.show(`Your payment to ${payeeOf(payment)}: ${end.state_text}`, 'long');
+      else if (!isHere) toast.show(`${what} to ${payeeOf(payment)}: ${end.state_text}`, 'long');
       if (end.isSignedOut && isHere) navigation.navigate('MobileNumber');
     });
   }, [payment, navigation]);

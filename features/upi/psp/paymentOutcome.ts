@@ -1,4 +1,5 @@
 import { textAt } from '../../../core/helpers/lookups';
+import { createPending, type Pending } from '../../../core/requests/createPending';
 import { THEME } from '../../../ui/theme/THEME';
 import { askPsp, type PspAnswer, pspPayer } from './askPsp';
 import { isAskedFor } from './UPI_LANDING_DATA';
@@ -62,13 +63,31 @@ export function outcomeOf({ status, data }: PspAnswer, txnId?: string): Outcome 
 /** Whether the company has heard of it. */
 const wasSent = ({ status }: PspAnswer) => status !== 'NOT_SENT' && status !== 'SIGNED_OUT';
 
+interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'amount'> {}
+
+/** Payments that may have been made. The company can't be asked for them. */
+export const unconfirmed = createPending<Unconfirmed, undefined>({
+  ask: async () => undefined,
+  judge: () => undefined,
+  end: () => undefined,
+});
+
+async function sendMoney(payment: PspPayment): Promise<PspAnswer> {
+  const { payeeVpa, payeeName, payeeMcc, amount, remarks } = payment;
+  const since = Date.now();
+  const id = String(since);
+  await unconfirmed.add({ id, since, payeeVpa, amount });
+  const body = { ...pspPayer, payeeVpa, payeeName, payeeMcc, amount, remarks };
+  const answer = await askPsp('sendMoney', body, 'PUT');
+  if (outcomeOf(answer).state_text !== 'Pending') unconfirmed.drop(id);
+  return answer;
+}
+
 /** Sends the payment once. */
 export async function sendPayment(payment: PspPayment): Promise<Outcome> {
-  const { paymentMethod, payeeVpa, payeeName, payeeMcc, amount, remarks, txnId = 'N/A' } = payment;
+  const { paymentMethod, txnId = 'N/A' } = payment;
   const isCollect = paymentMethod === 'CollectMoney';
-  const answer = await (isCollect
-    ? confirmCollect(payment, 'APPROVED')
-    : askPsp('sendMoney', { ...pspPayer, payeeVpa, payeeName, payeeMcc, amount, remarks }, 'PUT'));
+  const answer = await (isCollect ? confirmCollect(payment, 'APPROVED') : sendMoney(payment));
   const outcome = outcomeOf(answer, isCollect ? txnId : undefined);
   // A phone sends an approval again when the line breaks, and the second one is refused. Who still asks wasn't paid.
   if (isCollect && outcome.state_text === 'Failed' && wasSent(answer) && !(await isAskedFor(txnId)))
