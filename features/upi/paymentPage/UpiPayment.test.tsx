@@ -1,5 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { requests, signInAs } from '../../../sandbox/testing';
+import { phone, requests, signInAs } from '../../../sandbox/testing';
+import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
+import { orderOf, remembered } from '../../../shared/upi/payment/openPayments';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { useCheckBalance } from '../../../shared/upi/useCheckBalance';
 import { useOpenDashboard } from '../../../shared/upi/useOpenDashboard';
@@ -47,4 +49,18 @@ test('what was open or under way when the link came doesn’t cover the payee', 
   expect(useRupayActivation.getState().statusModalState).toBe('HIDDEN');
   await otherPage;
   expect(push).not.toHaveBeenCalled();
+});
+
+test('what is paid while its link is open once more can’t be paid there again', async () => {
+  const { upi } = await signInAs('asha');
+  const intentUrl = 'upi://pay?pa=fruits@arbor&pn=Fruits&am=350';
+  const payment = { paymentData: { paymentType: 'INTENT', intentUrl } } as const;
+  const paymentInfo = { upiId: 'fruits@arbor', amount: '350' };
+  phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
+  await remembered(orderOf({ ...payment, paymentInfo }), getUiScanAndPay);
+  useUpiPayment.getState().beginPayment(payment);
+  openPage(UpiPayment, undefined, ['UpiTransactionStatus']);
+  await screen.findByText('Pay ₹ 350');
+  upi.payments[0].gatewayResponseCode = '00';
+  await screen.findByText('UpiTransactionStatus');
 });
