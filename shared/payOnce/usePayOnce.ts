@@ -6,6 +6,24 @@ export interface PayAgainQuestion {
   answer: (payAgain: boolean) => void;
 }
 
+type Payments<Item extends Pending, State> = Pick<ReturnType<typeof createPending<Item, State>>, 'check'>;
+
+/**
+ * The same as `askBefore` for a store, whose question outlives the button that was pressed: `show` puts it there, and
+ * takes it away with null.
+ */
+export async function checkOrAsk<Item extends Pending, State>(
+  { check }: Payments<Item, State>,
+  isSame: (item: Item) => boolean,
+  show: (question: PayAgainQuestion | null) => void,
+): Promise<Earlier<Item, State> | undefined> {
+  const earlier = await check(isSame);
+  if (earlier?.is !== 'open') return earlier;
+  const payAgain = await new Promise<boolean>((answer) => show({ answer }));
+  show(null);
+  return payAgain ? undefined : earlier;
+}
+
 /**
  * Asks before a page pays for something that may be paid already:
  *
@@ -15,19 +33,11 @@ export interface PayAgainQuestion {
  *     if (earlier.is === 'made') … // says what was made
  *     <PayAgainDialog question={question} />
  */
-export function usePayOnce<Item extends Pending, State>({
-  check,
-}: Pick<ReturnType<typeof createPending<Item, State>>, 'check'>) {
+export function usePayOnce<Item extends Pending, State>(payments: Payments<Item, State>) {
   const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
 
   /** Undefined: it may be paid. "open": the customer waits for the earlier payment. */
-  async function askBefore(isSame: (item: Item) => boolean): Promise<Earlier<Item, State> | undefined> {
-    const earlier = await check(isSame);
-    if (earlier?.is !== 'open') return earlier;
-    const payAgain = await new Promise<boolean>((answer) => setQuestion({ answer }));
-    setQuestion(null);
-    return payAgain ? undefined : earlier;
-  }
+  const askBefore = (isSame: (item: Item) => boolean) => checkOrAsk(payments, isSame, setQuestion);
 
   return { askBefore, question };
 }
