@@ -8,7 +8,6 @@ import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbo
 import { balances } from '../repayment/balances';
 import { markPinSet } from './bridge/linkedAccounts';
 import { isCoveredByLite } from './payment/accountFor';
-import { openPayments } from './payment/openPayments';
 import { usePinSetModal } from './pin/usePinSetModal';
 import { initUpiSdk } from './sdk/initUpiSdk';
 import { useUpiPayment } from './useUpiPayment';
@@ -142,11 +141,14 @@ test.each([
 test('an order that is paid, or may be, isn’t paid again; another one of that sum is', async () => {
   const payOrder = async (no: string) => {
     await open(`${fruits}&tr=${no}`);
-    await store().startPayment(page, openPayments.check);
+    await store().startPayment(page);
   };
   phone.sdkChoices = ['Leave it pending'];
   await payOrder('T1');
-  await payOrder('T1');
+  const again = payOrder('T1');
+  await waitFor(() => expect(store().question).not.toBeNull());
+  store().question?.answer(false);
+  await again;
   expect(told(replace)).toEqual(['PENDING Fruits', 'PENDING Fruits']);
   personNamed('asha').upi.payments[0].gatewayResponseCode = '00';
   await payOrder('T1');

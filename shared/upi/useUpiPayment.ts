@@ -6,7 +6,7 @@ import { sounds } from '../../platform/sounds';
 import { toast } from '../../platform/toast';
 import { ConfigManager } from '../card/ConfigManager';
 import { RupayActivation } from '../card/rupay/RupayActivation';
-import type { usePayOnce } from '../payOnce/usePayOnce';
+import { checkOrAsk, type PayAgainQuestion } from '../payOnce/usePayOnce';
 import { refreshBill } from '../repayment/payment/refreshBill';
 import type { PaymentResult } from './bridge/payments';
 import { hasLeftSdk, leftBefore } from './bridge/runOnSdk';
@@ -17,7 +17,7 @@ import { useUpiLite } from './lite/useUpiLite';
 import { accountFor, optionsFor, withSelected } from './payment/accountFor';
 import { getAccounts } from './payment/getAccounts';
 import { getWayBack } from './payment/getWayBack';
-import { isSameAs, type OpenPayment, orderOf } from './payment/openPayments';
+import { isSameAs, openPayments, orderOf } from './payment/openPayments';
 import { openStatus, resultOf } from './payment/openStatus';
 import type { PaymentRequest } from './payment/PaymentRequest';
 import { payAndGetStatus } from './payment/payAndGetStatus';
@@ -38,6 +38,8 @@ interface UpiPaymentData extends PaymentRequest {
   selectedAccount?: AccountChoice;
   /** Money is on its way: a second press does nothing. */
   isPaying: boolean;
+  /** Nobody knows yet whether the same is paid already. */
+  question: PayAgainQuestion | null;
   /** The customer knows how the payment ended, so its page has nothing more to show. */
   isOver: boolean;
   /** The choice of the account is open. */
@@ -49,8 +51,6 @@ interface UpiPaymentData extends PaymentRequest {
   upiCollectModalState: 'DEFAULT' | 'CONTENT';
 }
 
-type AskBefore = ReturnType<typeof usePayOnce<OpenPayment, PaymentResult>>['askBefore'];
-
 interface UpiPaymentStore extends UpiPaymentData {
   changeState(changes: Partial<UpiPaymentData>): void;
   changePaymentInfo(changes: Partial<PaymentInfo>): void;
@@ -61,11 +61,8 @@ interface UpiPaymentStore extends UpiPaymentData {
   /** The SDK lists the accounts anew. */
   refreshAccounts(): Promise<void>;
   onAccountSelect(account: AccountChoice): void;
-  /**
-   * Pays what stands on the screen and opens the page that tells how it ended. `askBefore` asks whether the same was
-   * paid already; a mandate costs nothing yet.
-   */
-  startPayment(navigation: ScreenNavigation, askBefore?: AskBefore): Promise<void>;
+  /** Pays what stands on the screen, unless it was paid already, and opens the page that tells how it ended. */
+  startPayment(navigation: ScreenNavigation): Promise<void>;
   /** The page is left. A payment that waits for its PIN already stays what it is; any other one isn't made. */
   leave(): void;
   resetState(): void;
@@ -81,6 +78,7 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
   vpaAccounts: [],
   selectedAccount: undefined,
   isPaying: false,
+  question: null,
   isOver: false,
   isAccountInfoModal: false,
   errorModalState: 'DEFAULT',
@@ -207,12 +205,13 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       set({ vpaAccounts: withSelected(get().vpaAccounts, account), selectedAccount: { ...account } });
     },
 
-    async startPayment(navigation, askBefore) {
+    async startPayment(navigation) {
       const { isPaying, paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount } = get();
       if (isPaying) return;
       const payment = { paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount };
       const stay = new AbortController();
       const { isCurrent, change } = forThis();
+      const isMandate = paymentData.paymentType === 'MANDATE_INTENT';
       const isInFront = () => isCurrent() && navigation.isFocused();
       const { amountEditable, noteEditable } = paymentInfo;
       set({ isPaying: true, paymentInfo: { ...paymentInfo, amountEditable: false, noteEditable: false } });
@@ -223,17 +222,20 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       };
       /** Of a mandate there is nothing on this page but the SDK's own. */
       const leaveMandate = () => {
-        if (paymentData.paymentType !== 'MANDATE_INTENT' || !isCurrent()) return;
+        if (!isMandate || !isCurrent()) return;
         set({ isOver: true });
         if (navigation.isFocused()) navigation.navigate(getWayBack(paymentInitiatedFrom));
       };
 
       try {
-        const earlier = await askBefore?.(isSameAs(orderOf(payment)));
-        if (earlier) return tell(resultOf(earlier));
-        if (askBefore && !isInFront()) {
-          stay.abort();
-          throw leftBefore();
+        if (!isMandate) {
+          const isSame = isSameAs(orderOf(payment));
+          const earlier = await checkOrAsk(openPayments, isSame, (question) => change({ question }));
+          if (earlier) return tell(resultOf(earlier));
+          if (!isInFront()) {
+            stay.abort();
+            throw leftBefore();
+          }
         }
         leave = () => stay.abort();
         change({ isAccountInfoModal: false });

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -18,7 +19,7 @@ function close(): void {
 
 /** Pays a request for money over the list of them. It stays until the payment has ended. */
 export function CollectRequestModal() {
-  const { upiCollectModalState, isPaying } = useUpiPayment();
+  const { upiCollectModalState, isPaying, question } = useUpiPayment();
   const isOpen = upiCollectModalState !== 'DEFAULT';
   useFocusEffect(() => () => {
     useUpiPayment.getState().leave();
@@ -44,6 +45,7 @@ export function CollectRequestModal() {
       {/* Of a payment that was left they would speak here. */}
       {isOpen && <AccountsInfoModal showAddAccount={false} />}
       {isOpen && <ErrorModal />}
+      <PayAgainDialog question={question} />
     </>
   );
 }

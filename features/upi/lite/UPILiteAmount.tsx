@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
-import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
 import { balanceLook, limitErrorOf } from '../../../shared/upi/lite/liteAmounts';
-import { openMoves, useUpiLite } from '../../../shared/upi/lite/useUpiLite';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { getAmountNumber, shortMoney } from '../../../shared/upi/payment/upiAmounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -28,7 +26,6 @@ const quickAmounts = [200, 500, 1000, 2000];
 export function UPILiteAmount() {
   const { mode, amount, currentBalance, errMsg, isMoving, liteAccount } = useUpiLite();
   const { setAmount, initTopUp, withDrawTopUp } = useUpiLite();
-  const { askBefore, question } = usePayOnce(openMoves);
   const { listHeader, verb } = liteStateText[mode];
   const rupees = getAmountNumber(amount);
   // Whoever presses before typing is told the least amount; what the bank has refused may be tried again.
@@ -45,7 +42,7 @@ export function UPILiteAmount() {
                 isMoving ? VynButtonTypes.LOADING : isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE
               }
               width={VynButtonWidthSize.LARGE}
-              onPress={() => (mode === 'ADD' ? initTopUp : withDrawTopUp)(askBefore)}
+              onPress={mode === 'ADD' ? initTopUp : withDrawTopUp}
             />
             {liteAccount && <OtherWays />}
           </View>
@@ -72,7 +69,6 @@ export function UPILiteAmount() {
           <TransferAccount />
         </View>
       </SheetScroll>
-      <PayAgainDialog question={question} />
     </View>
   );
 }

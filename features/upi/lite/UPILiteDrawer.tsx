@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { refusalInList, useLiteAdding } from '../../../shared/upi/lite/useLiteAdding';
 import { SUCCESS_MS, useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -46,7 +47,7 @@ const Pending = () => (
 
 function Failed() {
   const { errorData, withDrawTopUp } = useUpiLite();
-  return <StepFailed {...errorData} actionButton={{ text: 'Retry', onPress: () => withDrawTopUp() }} />;
+  return <StepFailed {...errorData} actionButton={{ text: 'Retry', onPress: withDrawTopUp }} />;
 }
 
 const AddBankAccount = () => (
@@ -75,6 +76,7 @@ const views: Readonly<Record<string, ComponentType>> = {
 export default function UPILiteDrawer() {
   const uiState = useUpiLite((state) => state.uiState);
   const isMoving = useUpiLite((state) => state.isMoving);
+  const question = useUpiLite((state) => state.question);
   const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
   const Content = shown && views[shown];
   return (
@@ -88,6 +90,7 @@ export default function UPILiteDrawer() {
       <DrawerMarker />
       <View>{Content && <Content />}</View>
       <BottomLogo />
+      <PayAgainDialog question={question} />
     </Drawer>
   );
 }

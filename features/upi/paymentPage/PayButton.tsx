@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
-import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
 import { isLite } from '../../../shared/upi/linking/AccountLinking';
-import { openPayments } from '../../../shared/upi/payment/openPayments';
 import { getAmountError, getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -34,7 +31,6 @@ function Remark({ text, color }: { text: string; color: string }) {
 export function PayButton() {
   const navigation = useNavigation();
   const { paymentInfo, isPaying, selectedAccount, startPayment } = useUpiPayment();
-  const { askBefore, question } = usePayOnce(openPayments);
   useEarlierEnd(navigation);
   const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
   const { errorText } = getAmountError(amount, { min, max });
@@ -43,7 +39,7 @@ export function PayButton() {
 
   const pay = () => {
     EventLogger.actionEvent({ pageName: 'UpiPayment', action: 'UPI_Intent_Pay', amount, payingTo });
-    startPayment(navigation, askBefore);
+    startPayment(navigation);
   };
   const active = isPaying ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
   return (
@@ -57,7 +53,6 @@ export function PayButton() {
         width={VynButtonWidthSize.LARGE}
         onPress={pay}
       />
-      <PayAgainDialog question={question} />
     </View>
   );
 }

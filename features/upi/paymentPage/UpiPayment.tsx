@@ -4,6 +4,7 @@ import { useKeyboard } from '../../../core/helpers/useKeyboard';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { getWayBack } from '../../../shared/upi/payment/getWayBack';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
@@ -65,6 +66,7 @@ function PaymentOf() {
       />
       <AccountsInfoModal />
       <ErrorModal />
+      <PayAgainDialog question={useUpiPayment((state) => state.question)} />
     </Screen>
   );
 }

@@ -1,5 +1,5 @@
 import type { Pending } from '../../../core/requests/createPending';
-import type { usePayOnce } from '../../payOnce/usePayOnce';
+import type { PayAgainQuestion } from '../../payOnce/usePayOnce';
 import type { AccountChoice } from '../linking/AccountLinking';
 import type { VpaAccount } from '../sdk/sdkMessages';
 import type { LiteMode } from './liteAmounts';
@@ -28,8 +28,6 @@ export interface OpenMove extends Pending {
   done: Texts;
 }
 
-type AskBefore = ReturnType<typeof usePayOnce<OpenMove, Wallet>>['askBefore'];
-
 export interface LiteDrawer {
   uiState:
     | 'HIDDEN'
@@ -47,6 +45,8 @@ export interface LiteDrawer {
   errMsg: string;
   /** Money is on its way. Until it has ended nothing else moves, and the sheet stays. */
   isMoving: boolean;
+  /** Nobody knows yet what became of an earlier movement. */
+  question: PayAgainQuestion | null;
   /** From which the wallet gets its first money. */
   selectedAccount?: AccountChoice;
   vpaAccounts: readonly AccountChoice[];
@@ -63,9 +63,8 @@ export interface UpiLite extends Wallet, LiteDrawer {
   setAmount(typed: string): void;
   setMode(mode: LiteMode): void;
   changeState(changes: Partial<Pick<LiteDrawer, 'uiState' | 'selectedAccount'>>): void;
-  /** `askBefore` asks whether an earlier movement is still on its way. */
-  initTopUp(askBefore?: AskBefore): Promise<void>;
-  withDrawTopUp(askBefore?: AskBefore): Promise<void>;
+  initTopUp(): Promise<void>;
+  withDrawTopUp(): Promise<void>;
   deregisterAccount(): Promise<void>;
   addBankAccount(): void;
   /** The account just linked is the one from which the money comes. */

@@ -5,7 +5,7 @@ import { answerNext, loseSdkAnswer, phone, requests, signInAs } from '../../../s
 import { removeVpaAccounts } from '../bridge/sessionToken';
 import { limitErrorOf } from './liteAmounts';
 import { useLiteAdding } from './useLiteAdding';
-import { openMoves, useUpiLite } from './useUpiLite';
+import { useUpiLite } from './useUpiLite';
 
 const store = () => useUpiLite.getState();
 
@@ -87,15 +87,18 @@ test('who tops up again, while nobody knows of the first time, is asked; the mon
     if (String(call[1]?.body).includes('Enter the PIN')) throw new TypeError('Network request failed');
     return fetch(...call);
   };
-  const topUp = async (amount: string) => {
+  const topUp = async () => {
     await store().startProcess();
-    store().setAmount(amount);
-    await store().initTopUp(openMoves.check);
+    store().setAmount('100');
+    await store().initTopUp();
     expect(store().uiState).toBe('PENDING');
     store().close();
   };
-  await topUp('100');
-  await topUp('200');
+  await topUp();
+  const again = topUp();
+  await waitFor(() => expect(store().question).not.toBeNull());
+  store().question?.answer(false);
+  await again;
   expect(requests('upiLiteTopUp')).toHaveLength(1);
 
   const wallet = upi.accounts.find(({ type }) => type === 'SAVINGS||LITE');

@@ -5,6 +5,7 @@ import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import { needSheet, needSheetWhen } from '../../../ui/sheets/lateSheets';
+import { checkOrAsk } from '../../payOnce/usePayOnce';
 import {
   hasMovedNothing,
   initUpiAccountDeregistration,
@@ -35,6 +36,7 @@ const closedDrawer: LiteDrawer = {
   amount: '',
   errMsg: '',
   isMoving: false,
+  question: null,
   selectedAccount: undefined,
   vpaAccounts: [],
   loaderData: noTexts,
@@ -79,15 +81,16 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     request: () => Promise<Movement>;
     /** What was refused is for the caller to tell. */
     onRefused: (error: unknown) => void;
-    askBefore?: Parameters<UpiLite['initTopUp']>[0];
     /** Takes the place of the form. */
     loaderData?: Texts;
   }
 
   /** Moves money once. */
-  async function move({ way, done, request, onRefused, askBefore, loaderData }: Moving): Promise<void> {
-    set({ isMoving: true, errMsg: '' });
-    const earlier = askBefore && (await askBefore((item) => item.way === way));
+  async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
+    set({ isMoving: true, errMsg: '', ...(loaderData && { uiState: 'LOADING', loaderData }) });
+    // A wallet that is closed twice is closed.
+    const isSame = (item: OpenMove) => item.way === way && way !== 'OFF';
+    const earlier = await checkOrAsk(openMoves, isSame, (question) => set({ question }));
     if (earlier) {
       const uiState = earlier.is === 'made' ? 'SUCCESS' : 'PENDING';
       return set({ isMoving: false, uiState, successData: earlier.item.done });
@@ -96,7 +99,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     const since = Date.now();
     const [rupees, balance] = [getAmountNumber(amount), Number(currentBalance)];
     const own = { id: String(since), since, way, rupees, balance, done };
-    set({ successData: done, ...(loaderData && { uiState: 'LOADING', loaderData }) });
+    set({ successData: done });
     await openMoves.add(own);
     try {
       const movement = await request();
@@ -170,7 +173,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 
     changeState: set,
 
-    async initTopUp(askBefore) {
+    async initTopUp() {
       const { amount, upiLiteState, liteAccount, selectedAccount, isMoving } = get();
       const account = liteAccount ?? selectedAccount;
       const accountReferenceId = account?.account.referenceId;
@@ -188,11 +191,10 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
         done,
         request: () => initUpiLiteTopUp({ accountReferenceId, amount: inPaise(amount) }),
         onRefused: (error) => set({ errMsg: hasLeftSdk(error) ? '' : refusalOf(error) }),
-        askBefore,
       });
     },
 
-    async withDrawTopUp(askBefore) {
+    async withDrawTopUp() {
       const { amount, currentBalance, liteAccount, isMoving } = get();
       const { referenceId: accountReferenceId, maskedAccountNumber } = liteAccount?.account ?? {};
       if (isMoving || !accountReferenceId) return;
@@ -208,7 +210,6 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
           const errorData = { title: 'Unable to withdraw UPI Lite Balance', subTitle: refusalOf(error) };
           set({ uiState: 'ERROR', errorData });
         },
-        askBefore,
         loaderData: {
           title: 'Withdrawing UPI Lite Balance',
           subTitle: 'We are withdrawing your UPI Lite balance. Please wait.',
