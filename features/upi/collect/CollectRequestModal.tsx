@@ -42,10 +42,10 @@ export function CollectRequestModal() {
           <AccountsInfo />
         </SheetScroll>
       </Drawer>
-      {/* Of a payment that was left they would speak here. */}
+      {/* Of another payment, which was left, they would speak here. */}
       {isOpen && <AccountsInfoModal showAddAccount={false} />}
       {isOpen && <ErrorModal />}
-      <PayAgainDialog question={question} />
+      <PayAgainDialog question={isOpen ? question : null} />
     </>
   );
 }
