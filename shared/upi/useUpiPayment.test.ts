@@ -94,20 +94,24 @@ test('a link that comes meanwhile finds nothing of the one before it', async () 
   expect(store().paymentInfo).toMatchObject({ upiId: 'ravi@arbor', amount: '10' });
 });
 
-test('two presses pay once, and a link in between changes nothing of it', async () => {
+test.each([
+  ['another link', music, false],
+  // Its page has nothing left to pay.
+  ['the same link', fruits, true],
+])('two presses pay once, and %s in between changes nothing of it', async (_, link, isOver) => {
   await open(fruits);
   const { process } = upiSdk;
   // Its PIN page is open by then.
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
     process(request);
-    begin(music);
+    begin(link);
   });
   await Promise.all([store().startPayment(page), store().startPayment(page)]);
   expect(ledger()).toEqual(['Fruits 350.00']);
   // The new request stays in front: the end of the first is told over it.
   expect(told(push)).toEqual(['SUCCESS Fruits']);
   expect(replace).not.toHaveBeenCalled();
-  expect(store()).toMatchObject({ isPaying: false, paymentInfo: { amountEditable: true } });
+  expect(store()).toMatchObject({ isPaying: false, isOver, paymentInfo: { amountEditable: true } });
 });
 
 test.each([

@@ -218,6 +218,10 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
 
       const tell = (result: PaymentResult) => {
         change({ upiCollectModalState: 'DEFAULT', isAccountInfoModal: false, isOver: true });
+        // The same link may have come once more meanwhile.
+        const { intentUrl } = paymentData;
+        const hasComeAgain = intentUrl && intentUrl === get().paymentData.intentUrl;
+        if (hasComeAgain && result.status !== 'FAIL') set({ isOver: true });
         openStatus(result, payment, isInFront() ? navigation : undefined);
       };
       /** Of a mandate there is nothing on this page but the SDK's own. */

@@ -4,9 +4,10 @@ import { onSessionEnd } from '../../../core/session/endSession';
 import { refreshBill } from '../../repayment/payment/refreshBill';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { handlePaymentStatus, type PaymentResult } from '../bridge/payments';
+import { transactionPayType } from '../bridge/upiEnums';
 import { getTransactionList, getTransactionStatus } from '../bridge/upiRunners';
-import { getTransactionType } from '../details/transactionTypes';
 import { useUpiLite } from '../lite/useUpiLite';
+import { isTrue } from '../sdk/sdkMessages';
 import type { Payment } from './PaymentRequest';
 import { parseIntentUrl } from './parseIntentUrl';
 import { getAmountNumber, shortMoney } from './upiAmounts';
@@ -55,7 +56,8 @@ const NEWEST = { offset: '0', limit: '50' };
 async function findNumber({ since, payeeVpa, amount }: OpenPayment): Promise<string | undefined> {
   const found = (await getTransactionList(NEWEST)).find(
     (listed) =>
-      getTransactionType(listed) === 'CUSTOMER_DEBITED_VIA_PAY' &&
+      textAt('type', listed) === transactionPayType.PAY &&
+      isTrue(listed.selfInitiated) &&
       new Date(textAt('transactionTimestamp', listed) ?? '').getTime() > since - A_MINUTE &&
       (!payeeVpa || textAt('payeeVpa', listed) === payeeVpa) &&
       (!amount || Number(idAt('amount', listed)) === Number(amount)) &&
