@@ -37,7 +37,7 @@ export const CreateConfirmationModal = ({
         style={styles.text}
       >
         {error ??
-          "Trips once created can't be edited. However, you may create a new trip and delete this one, in case you need to edit details."}
+          "Trips once created can't be edited. In case you need to edit details, delete this trip first, and then create a new one."}
       </VynText>
       <VynButton
         text="Create Trip"

@@ -70,7 +70,9 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
             {...tinted}
             loading={isSaving}
             disabled={isSaving}
-            onPress={() => save({ destinationLocationId: destination.id, passengerCount, dayCount })}
+            onPress={() =>
+              save({ destinationLocationId: destination.id, passengerCount, dayCount }, destination.name)
+            }
           />
         </>
       }

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { countryNamed } from '../../../sandbox/records/countries';
 import { daysFromNow } from '../../../sandbox/records/dates';
@@ -17,11 +19,22 @@ const wanted = {
   passengerCount: 2,
 };
 const upcoming = async () => (await customerTrips.readAgain()).upcoming;
+const EXISTS = 'You already have a trip on these dates';
 
-beforeEach(() => signInAs('pooja'));
+const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
+const toasts = () => tell.mock.calls.map(([text]) => text);
 
-test('a trip whose answer is lost was made, once', async () => {
-  answerNext({ key: 'createNewTrip', isLost: true });
+beforeEach(async () => {
+  tell.mockClear();
+  await signInAs('pooja');
+});
+
+test.each([
+  ['whose answer is lost', { isLost: true }],
+  ['that the phone sends twice', { isRepeated: true }],
+  ['that is booked after the line broke', { bookedAfterMs: 30 }],
+])('a trip %s was made, once', async (_, answer) => {
+  answerNext({ key: 'createNewTrip', ...answer });
   expect(await createTrip(wanted)).toEqual({ isMade: true });
   expect(await upcoming()).toHaveLength(1);
   expect(useMyTripsStore.getState().isNewTripCreated).toBe(true);
@@ -31,57 +44,56 @@ test('a trip whose answer is lost was made, once', async () => {
   });
 });
 
-test('one that never arrived wasn’t; and where nobody can say, nobody is told to try again', async () => {
-  for (const answer of [{ status: 0 }, { status: 200, body: {} }]) {
-    answerNext({ key: 'createNewTrip', ...answer });
-    expect(await createTrip(wanted)).toEqual({
-      isMade: false,
-      error: 'Something went wrong! Please try again later!',
-    });
-  }
+test('one that never arrived wasn’t, which its customer hears once the company can be sure', async () => {
   answerNext({ key: 'createNewTrip', status: 0 });
-  answerNext({ key: 'getTripsData', status: 0, times: 9 });
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
-  expect(useMyTripsStore.getState().isNewTripCreated).toBe(false);
+  expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
+  expect(requests('createNewTrip')).toHaveLength(1);
+  const end = 'Your trip to Thailand: not created';
+  await waitFor(() => expect(toasts().at(-1)).toBe(end), { timeout: 2000 });
+  expect(await createTrip(wanted)).toEqual({ isMade: true });
 });
 
-test('the company’s reason is told', async () => {
+test('a refused trip was never created, however much it is like the one that is in its way', async () => {
   await createTrip(wanted);
-  // Sent once more, it is the same trip.
-  expect(await createTrip(wanted)).toEqual({ isMade: true });
-  expect(await upcoming()).toHaveLength(1);
-  expect(await createTrip({ ...wanted, passengerCount: 3 })).toEqual({
-    isMade: false,
-    error: 'You already have a trip on these dates',
-  });
+  useMyTripsStore.getState().setNewTripCreated(false);
+  for (const other of [{}, { style: 'LUXURY' }, { passengerCount: 3 }])
+    expect(await createTrip({ ...wanted, ...other })).toEqual({ isMade: false, error: EXISTS });
+  expect(useMyTripsStore.getState().isNewTripCreated).toBe(false);
   answerNext({ key: 'createNewTrip', status: 401 });
   expect(await createTrip(wanted)).toEqual({ isMade: false, error: undefined });
 });
 
+const wish = { destinationLocationId: id, passengerCount: 2, dayCount: 7 };
+const removal = {
+  askList: wishes.readAgain,
+  onGone: () => {},
+  failure: 'No',
+  texts: { made: 'Thailand: gone', notMade: 'Thailand: still there' },
+};
+
 test('a wish is kept once, and what is taken back is gone, also when the answers are lost', async () => {
-  const wish = { destinationLocationId: id, passengerCount: 2, dayCount: 7 };
   answerNext({ key: 'createNewTrip', isLost: true });
-  expect(await saveWish(wish)).toBe(true);
+  expect(await saveWish(wish, name)).toBe(true);
   // Once more, from the list for instance.
-  expect(await saveWish(wish)).toBe(true);
-  const kept = await wishes.readAgain();
-  expect(kept).toHaveLength(1);
+  expect(await saveWish(wish, name)).toBe(true);
+  const [kept, ...others] = await wishes.readAgain();
+  expect(others).toEqual([]);
 
   answerNext({ key: 'getTripsData', isLost: true });
-  expect(await removeTrip(kept[0].id, wishes.readAgain, 'No')).toBe(true);
+  expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
   // A second press finds nothing, and that is what it wanted.
-  expect(await removeTrip(kept[0].id, wishes.readAgain, 'No')).toBe(true);
+  expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
   expect(requests('createNewTrip')).toHaveLength(1);
 });
 
 test.each([
-  ['isn’t on the list', [], 'Something went wrong. Please try again later!'],
-  ['may be on a list that can’t be read', [500], /^We don’t know yet/],
-])('whoever was told that a wish is being checked hears that it %s', async (_, listAnswers, text) => {
-  const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  await wishes.read();
-  answerNext({ key: 'createNewTrip', status: 500 });
-  for (const status of listAnswers) answerNext({ key: 'getTripsData', status });
-  expect(await saveWish({ destinationLocationId: id, passengerCount: 2, dayCount: 7 })).toBe(false);
-  expect(tell).toHaveBeenLastCalledWith(expect.stringMatching(text), 'long');
+  ['late', { bookedAfterMs: 30 }, 'Thailand: gone'],
+  ['never', { status: 0 }, 'Thailand: still there'],
+])('whoever was told that a removal is being checked hears that it came %s', async (_, answer, text) => {
+  await saveWish(wish, name);
+  const [kept] = await wishes.readAgain();
+  answerNext({ key: 'getTripsData', ...answer });
+  expect(await removeTrip({ ...removal, id: kept.id })).toBe(false);
+  await waitFor(() => expect(toasts()).toEqual([OUTCOME_UNKNOWN, text]), { timeout: 2000 });
 });

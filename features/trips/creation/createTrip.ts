@@ -4,7 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import type { Budget } from '../trip/Budget';
 import type { Place } from '../trip/Place';
 import { type TripDetails, tripDetailsOf } from '../trip/Trip';
@@ -30,21 +30,23 @@ const tripErrorEnum = (code: string | undefined): string =>
     ? 'You already have a trip on these dates'
     : 'Something went wrong! Please try again later!';
 
-const UNKNOWN =
-  'We don’t know yet whether your trip was created. Please look at “My Trips” before you try again.';
+const UNKNOWN = 'We don’t know yet whether your trip was created. We’re checking …';
 
-/** The one of the customer's trips that is just as it was asked for. */
-const findTrip = async ({ destination, startDate, endDate, passengerCount }: NewTrip) =>
-  (await askOpenTrips()).find(
+/** Of the customer's trips the one that is just as it was asked for, and wasn't there before. */
+async function findTrip(wanted: NewTrip, before: ReadonlySet<string>): Promise<TripDetails | undefined> {
+  const trips = await askOpenTrips();
+  return trips.find(
     (trip) =>
-      trip.destination?.id === destination.id &&
-      trip.startDate === startDate &&
-      trip.endDate === endDate &&
-      trip.passengerCount === passengerCount,
-  ) ?? null;
+      !before.has(trip.id) &&
+      trip.destination?.id === wanted.destination.id &&
+      trip.startDate === wanted.startDate &&
+      trip.endDate === wanted.endDate &&
+      trip.passengerCount === wanted.passengerCount &&
+      (!wanted.style || trip.style === wanted.style),
+  );
+}
 
-function send(wanted: NewTrip): Promise<TripDetails> {
-  const { destination, startDate, endDate, passengerCount, style } = wanted;
+function send({ destination, startDate, endDate, passengerCount, style }: NewTrip): Promise<TripDetails> {
   return new VynTripsApiService<TripDetails>(API_URLS.createNewTrip, {
     method: 'POST',
     body: {
@@ -60,14 +62,10 @@ function send(wanted: NewTrip): Promise<TripDetails> {
       needed(details.status, 'status');
       return { ...details, style: details.style ?? textAt('purpose', answer) };
     },
-    async handleErrorResp(answer, { status }) {
-      const code = textAt('error.code', answer);
-      // Where the line breaks, the phone itself may send a request twice: then the trip is there already.
-      const made = code === EXISTS ? await findTrip(wanted).catch(() => null) : null;
-      if (made) return made;
+    handleErrorResp: (answer, { status }) => {
       throw createQuorvelError('No trip was made', services.VynTrips, errorNames.ValidatorFailed, {
         status,
-        code,
+        code: textAt('error.code', answer),
       });
     },
   }).sendRequest();
@@ -79,23 +77,35 @@ interface Creation {
   error?: string;
 }
 
+const refused = (error: unknown): Creation => ({
+  isMade: false,
+  error: isSessionExpired(error) ? undefined : tripErrorEnum(textAt('data.code', error)),
+});
+
 /** Makes the trip, once: after a lost answer the customer's trips tell. */
 export async function createTrip(wanted: NewTrip): Promise<Creation> {
-  const outcome = await makeChange(
-    () => send(wanted),
-    () => findTrip(wanted),
-  );
-  refreshTrips();
-  if (outcome.is === 'refused')
-    return {
-      isMade: false,
-      error: isSessionExpired(outcome.error) ? undefined : tripErrorEnum(textAt('data.code', outcome.error)),
-    };
-  const made = outcome.is === 'made' ? outcome.answer : outcome.holds;
-  if (!made) return { isMade: false, error: made === null ? tripErrorEnum(undefined) : UNKNOWN };
+  const { destination, startDate, endDate, passengerCount, style } = wanted;
+  let before: ReadonlySet<string>;
+  try {
+    before = new Set((await askOpenTrips()).map(({ id }) => id));
+  } catch (error) {
+    return refused(error);
+  }
+  const sent = await sendOnce({
+    id: `trip ${[destination.id, startDate, endDate, passengerCount, style]}`,
+    send: () => send(wanted),
+    find: () => findTrip(wanted, before),
+    onEnd: refreshTrips,
+    texts: {
+      made: `Your trip to ${destination.name}: created`,
+      notMade: `Your trip to ${destination.name}: not created`,
+    },
+  });
+  if (sent.is === 'refused') return refused(sent.error);
+  if (sent.is === 'unknown') return { isMade: false, error: UNKNOWN };
 
   // What the company leaves out is as it was asked for.
-  const told = Object.fromEntries(Object.entries(made).filter(([, value]) => value !== undefined));
+  const told = Object.fromEntries(Object.entries(sent.made).filter(([, value]) => value !== undefined));
   useTripCreationStore.setState({ postTripCreationData: { status: 'UPCOMING', ...wanted, ...told } });
   useMyTripsStore.getState().setNewTripCreated(true);
   return { isMade: true };

@@ -54,7 +54,7 @@ function DestinationBudget({ destination }: { destination: Place }) {
   };
   const addToWishlist = () => {
     logTripAction(pageName, 'AddToWishlist');
-    save(journey);
+    save(journey, destination.name);
   };
   return (
     <TripPage

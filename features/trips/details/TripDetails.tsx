@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { daysLeftFromCurrentDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
@@ -13,8 +14,9 @@ import { isForeign, RUPEE } from '../currencies/countries';
 import { StayInControl } from '../home/StayInControl';
 import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
+import type { TripDetails as Details } from '../trip/Trip';
 import { TripCard } from '../trip/TripCard';
-import { customerTrips, forgetTrip } from '../trip/tripReadings';
+import { askOpenTrips, forgetTrip } from '../trip/tripReadings';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { ForexSavingBox } from './ForexSavingBox';
 import { tripById } from './tripById';
@@ -26,7 +28,10 @@ export default function TripDetails() {
   return id && id !== 'PN' ? <OneTrip key={id} id={id} /> : <Detour to="MyTrips" />;
 }
 
-const askUpcoming = async () => (await customerTrips.readAgain()).upcoming;
+/** On its first day it may still be one that was made by mistake. */
+const mayBeDeleted = ({ status, startDate }: Details): boolean =>
+  status === 'UPCOMING' ||
+  (status === 'LIVE' && startDate !== undefined && daysLeftFromCurrentDate(startDate) === 0);
 
 function OneTrip({ id }: { id: string }) {
   const navigation = useNavigation();
@@ -39,15 +44,21 @@ function OneTrip({ id }: { id: string }) {
     reading.refresh();
   }, [reading]);
 
-  const deleteTrip = () =>
-    run(async () => {
-      if (!(await removeTrip(id, askUpcoming, 'Something went wrong! Please try again later!'))) return;
-      forgetTrip(id);
-      return () => navigation.navigate('MyTrips');
-    });
   /** The card that led here shows at once. */
   const trip = data ?? (pressed?.id === id ? pressed : undefined);
   const { budget, destinationCurrencyCode = budget?.destinationCurrencyCode } = trip ?? {};
+  const name = trip?.destination?.name ? `Your trip to ${trip.destination.name}` : 'Your trip';
+  const deleteTrip = () =>
+    run(async () => {
+      const isGone = await removeTrip({
+        id,
+        askList: askOpenTrips,
+        onGone: () => forgetTrip(id),
+        failure: 'Something went wrong! Please try again later!',
+        texts: { made: `${name}: deleted`, notMade: `${name}: not deleted` },
+      });
+      if (isGone) return () => navigation.navigate('MyTrips');
+    });
   const abroad = budget?.masterLimitAmountInForeignCurrency;
   return (
     <TripPage>
@@ -77,7 +88,7 @@ function OneTrip({ id }: { id: string }) {
               />
             ) : null}
             {/* Not at the foot, where a thumb meets it by mistake: it asks nothing. */}
-            {trip.status === 'UPCOMING' && (
+            {mayBeDeleted(trip) && (
               <VynButton
                 text="Delete Trip"
                 color={THEME.light_pink}

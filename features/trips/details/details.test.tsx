@@ -1,16 +1,17 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
 import { countryNamed } from '../../../sandbox/records/countries';
 import { daysFromNow } from '../../../sandbox/records/dates';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { createTrip } from '../creation/createTrip';
-import { customerTrips, topTrip } from '../trip/tripReadings';
+import { askOpenTrips, customerTrips, topTrip } from '../trip/tripReadings';
 import TripDetails from './TripDetails';
 
 /** The customer's only trip, in all splendour. */
-async function openTripTo(code: string) {
+async function openTripTo(code: string, start = 10) {
   const { id, name } = countryNamed(code);
-  const [startDate, endDate] = [daysFromNow(10), daysFromNow(16)];
+  const [startDate, endDate] = [daysFromNow(start), daysFromNow(start + 6)];
   await createTrip({
     destination: { id, name, code },
     startDate,
@@ -18,11 +19,12 @@ async function openTripTo(code: string) {
     passengerCount: 2,
     style: 'LUXURY',
   });
-  const [trip] = (await customerTrips.readAgain()).upcoming;
+  const [trip] = await askOpenTrips();
   openPage(TripDetails, { calledFrom: trip.id }, ['MyTrips']);
   await screen.findByText('Predicted Trip Expenses');
 }
 
+const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
 beforeEach(() => signInAs('pooja'));
 
 test('a trip abroad saves fees, and costs something in both currencies', async () => {
@@ -40,6 +42,7 @@ test('where the rupee is paid with there are no fees to save, and each amount st
 
 test('a deleted trip is gone from the lists before the company has told them anew', async () => {
   await openTripTo('TH');
+  await customerTrips.read();
   await topTrip.read();
   answerNext({ key: 'getTripsData', delayMs: 0 });
   answerNext({ key: 'getTripsData', delayMs: 300, times: 2 });
@@ -47,4 +50,17 @@ test('a deleted trip is gone from the lists before the company has told them ane
   await screen.findByText('MyTrips');
   expect(customerTrips.known()?.upcoming).toEqual([]);
   expect(topTrip.known()).toBeUndefined();
+});
+
+test('one that begins today can still be deleted, and a refusal doesn’t read as its end', async () => {
+  await openTripTo('TH', 0);
+  answerNext({ key: 'getTripsData', status: 403 });
+  fireEvent.press(screen.getByRole('button', { name: 'Delete Trip' }));
+  await waitFor(() =>
+    expect(tell).toHaveBeenCalledWith('Something went wrong! Please try again later!', 'long'),
+  );
+  screen.getByText('Live');
+  fireEvent.press(await screen.findByRole('button', { name: 'Delete Trip' }));
+  await screen.findByText('MyTrips');
+  expect(await askOpenTrips()).toEqual([]);
 });

@@ -1,27 +1,33 @@
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { makeChange } from '../../../core/requests/makeChange';
-import { toast } from '../../../platform/toast';
+import { sendNewest } from '../../../core/requests/sendOnce';
 import { VynTripsApiService } from '../VynTripsApiService';
 
+interface Removal {
+  id: string;
+  /** Where it stands until it is gone. */
+  askList: () => Promise<readonly { id: string }[]>;
+  /** It is gone, perhaps long after its page. */
+  onGone: () => void;
+  /** What the customer reads of a refusal. */
+  failure: string;
+  /** What they read who were told that nobody knows yet. */
+  texts: { made: string; notMade: string };
+}
+
 /**
- * Takes a trip or a wish back; answers whether it is gone. Without a clear answer the list that it stood in tells:
- * what is missing there was taken back, by this press or an earlier one. Else `failure` is said.
+ * Takes a trip or a wish back; answers whether it is gone. Without a clear answer the list that it stood in tells: what
+ * is missing there was taken back, by this press or an earlier one.
  */
-export async function removeTrip(
-  id: string,
-  askList: () => Promise<readonly { id: string }[]>,
-  failure: string,
-): Promise<boolean> {
+export async function removeTrip({ id, askList, onGone, failure, texts }: Removal): Promise<boolean> {
   const address = `${API_URLS.getTripsData}/${encodeURIComponent(id)}`;
-  const outcome = await makeChange(
-    () => new VynTripsApiService(address, { method: 'DELETE' }).sendRequest(),
-    askList,
-  );
-  if (outcome.is === 'made') return true;
-  if (outcome.is === 'refused' && isSessionExpired(outcome.error)) return false;
-  const list = outcome.is === 'unknown' ? outcome.holds : await askList().catch(() => undefined);
-  const isGone = list?.every((each) => each.id !== id) ?? false;
-  if (!isGone) toast.show(failure, 'long');
-  return isGone;
+  const sent = await sendNewest({
+    id: `removal ${id}`,
+    send: () => new VynTripsApiService(address, { method: 'DELETE', validator: () => true }).sendRequest(),
+    find: async () => (await askList()).every((each) => each.id !== id) || undefined,
+    onEnd: (isGone) => isGone && onGone(),
+    texts,
+  });
+  if (sent.is === 'refused') tellFailure(sent.error, {}, failure, 'long');
+  return sent.is === 'made';
 }

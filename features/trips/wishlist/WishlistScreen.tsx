@@ -11,7 +11,7 @@ import { CountryGrid } from '../destinations/CountryGrid';
 import { useTopDestinationStore } from '../destinations/useTopDestinationStore';
 import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
-import { WISH_FAILED, type Wish, wishes } from './wishes';
+import { type Wish, wishes } from './wishes';
 
 /** The places that the customer has kept for later. */
 export default function WishlistScreen() {
@@ -28,9 +28,15 @@ export default function WishlistScreen() {
   };
   const removeFromWishlist = (wish: Wish) => () =>
     run(async () => {
-      if (!(await removeTrip(wish.id, wishes.readAgain, WISH_FAILED))) return;
-      wishes.change((list) => list.filter(({ id }) => id !== wish.id));
-      await wishes.readAgain().catch(() => {});
+      const { name } = wish.destination;
+      const isGone = await removeTrip({
+        id: wish.id,
+        askList: wishes.readAgain,
+        onGone: () => wishes.change((list) => list.filter(({ id }) => id !== wish.id)),
+        failure: 'Something went wrong. Please try again later!',
+        texts: { made: `${name}: taken off your wishlist`, notMade: `${name}: still on your wishlist` },
+      });
+      if (isGone) await wishes.readAgain().catch(() => {});
     });
   return (
     <TripPage title="Wishlist">

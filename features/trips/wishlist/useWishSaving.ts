@@ -6,9 +6,9 @@ import { type NewWish, saveWish } from './wishes';
 export function useWishSaving() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const save = (wish: NewWish) =>
+  const save = (wish: NewWish, placeName: string) =>
     run(async () => {
-      if (!(await saveWish(wish))) return;
+      if (!(await saveWish(wish, placeName))) return;
       return () => {
         navigation.popToTop();
         navigation.navigate('WishlistScreen');

@@ -1,8 +1,7 @@
 import { idAt, listAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { createReading } from '../../../core/requests/createReading';
-import { makeChange } from '../../../core/requests/makeChange';
-import { toast } from '../../../platform/toast';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { type Destination, destinationOf } from '../destinations/Destination';
 import { readList } from '../readList';
 import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
@@ -33,11 +32,8 @@ export interface NewWish {
   dayCount: number;
 }
 
-export const WISH_FAILED = 'Something went wrong. Please try again later!';
-const UNKNOWN = 'We don’t know yet whether this place was kept. Please look at your wishlist.';
-
 /** Keeps a place for later, once; answers whether it is kept. After a lost answer the list tells. */
-export async function saveWish(wish: NewWish): Promise<boolean> {
+export async function saveWish(wish: NewWish, placeName: string): Promise<boolean> {
   const isIn = (list: readonly Wish[]) =>
     list.some(
       ({ destination, passengerCount, dayCount }) =>
@@ -48,17 +44,15 @@ export async function saveWish(wish: NewWish): Promise<boolean> {
   // Whoever comes from the list has it there already.
   if (isIn(await wishes.get().catch(() => []))) return true;
 
-  const outcome = await makeChange(
-    () =>
-      new VynTripsApiService(`${API_URLS.createNewTrip}/wishlist`, {
-        method: 'POST',
-        body: { sourceLocationId: String(HOME_ID), ...wish },
-      }).sendRequest(),
-    wishes.readAgain,
-  );
-  wishes.markOld();
-  if (outcome.is !== 'unknown') return outcome.is === 'made';
-  const isKept = outcome.holds !== undefined && isIn(outcome.holds);
-  if (!isKept) toast.show(outcome.holds ? WISH_FAILED : UNKNOWN, 'long');
-  return isKept;
+  const body = { sourceLocationId: String(HOME_ID), ...wish };
+  const address = `${API_URLS.createNewTrip}/wishlist`;
+  const sent = await sendOnce({
+    id: `wish ${JSON.stringify(wish)}`,
+    send: () =>
+      new VynTripsApiService(address, { method: 'POST', body, validator: () => true }).sendRequest(),
+    find: async () => isIn(await wishes.readAgain()) || undefined,
+    onEnd: wishes.markOld,
+    texts: { made: `${placeName}: on your wishlist`, notMade: `${placeName}: not on your wishlist` },
+  });
+  return sent.is === 'made';
 }
