@@ -4,10 +4,12 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { createReading } from '../../../core/requests/createReading';
-import { makeChange } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/isRefusal';
+import { sendNewest } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { BudgetApiService } from './BudgetApiService';
 import { type BudgetLimit, type BudgetRecord, budgetRecordOf } from './BudgetRecord';
+import { categoryCodeEnum } from './categoryCodeEnum';
 import { showToastBasedOnErrorEnum } from './showToastBasedOnErrorEnum';
 
 /** The customer's budget, with what of it is spent. Every purchase changes it. */
@@ -37,43 +39,56 @@ function tellRefusal(error: unknown): void {
   else tellWrong();
 }
 
+/** A crash report names the request that got no answer. */
+const reported = <Answer>(request: BudgetApiService<Answer>, asker: string): Promise<Answer> =>
+  request.sendRequest().catch((error) => {
+    if (!isRefusal(error)) reportLost(error, asker);
+    throw error;
+  });
+
+/** What a customer reads who was told that nobody knows yet. */
+const textsFor = (what: string) => ({ made: `${what}: updated`, notMade: `${what}: not updated` });
+
 interface Change {
   url: string;
   method: string;
   body: unknown;
   /** Names it in a crash report. */
   name: string;
+  /** The category whose limit it is; none for the whole month's. */
+  code?: string;
   /** Whether that limit is as it was asked for. */
   isMade: (limit: BudgetLimit) => boolean;
 }
 
 /** Answers whether the change holds now, and says why where it doesn't. */
-async function change({ url, method, body, name, isMade }: Change): Promise<boolean> {
-  const outcome = await makeChange(
-    () => new BudgetApiService(url, { method, body, validator: budgetRecordOf }).sendRequest(),
-    () => budget.readAgain(),
-  );
-  if (outcome.is === 'made') {
-    budget.change(() => outcome.answer);
-    return true;
-  }
-  if (outcome.is === 'refused') {
-    tellRefusal(outcome.error);
-    return false;
-  }
-  reportLost(outcome.error, `${name} in BudgetSpendsPlanner`);
-  const holds = outcome.holds?.limits.some(isMade);
-  if (holds === false) tellWrong();
-  return holds === true;
+async function change({ url, method, body, name, code, isMade }: Change): Promise<boolean> {
+  const sent = await sendNewest({
+    id: `budget ${code}`,
+    send: () =>
+      reported(
+        new BudgetApiService(url, { method, body, validator: budgetRecordOf }),
+        `${name} in BudgetSpendsPlanner`,
+      ),
+    async find() {
+      const holds = await budget.readAgain();
+      return holds.limits.some(isMade) ? holds : undefined;
+    },
+    texts: textsFor(code ? `Your budget for ${categoryCodeEnum[code] ?? 'Others'}` : 'Your monthly budget'),
+  });
+  if (sent.is === 'made') budget.accept(sent.made);
+  if (sent.is === 'refused') tellRefusal(sent.error);
+  return sent.is === 'made';
 }
 
 /** `amount` goes out as it was typed. */
-export const updateLimit = ({ id, type }: BudgetLimit, amount: string): Promise<boolean> =>
+export const updateLimit = ({ id, type, typeParticulars }: BudgetLimit, amount: string): Promise<boolean> =>
   change({
     url: API_URLS.updateBudgetAmount,
     method: 'PATCH',
     body: { budgetId: budget.known()?.id, budgetLimitId: id, amounts: { amount } },
     name: type === 'CATEGORY' ? 'updateCategoryBudget' : 'updateBudget',
+    code: typeParticulars.categoryCodes[0],
     isMade: (limit) => limit.id === id && limit.amount === Number(amount),
   });
 
@@ -84,34 +99,39 @@ export const postCategoryBudgetAmount = (code: string, amount: string): Promise<
     method: 'POST',
     body: [{ type: 'CATEGORY', typeParticulars: { categoryCodes: [code] }, amount }],
     name: 'postCategoryBudgetAmount',
-    isMade: ({ typeParticulars }) => typeParticulars.categoryCodes.includes(code),
+    code,
+    isMade: (limit) => limit.typeParticulars.categoryCodes.includes(code) && limit.amount === Number(amount),
   });
 
-const hasLimits = ({ limits }: BudgetRecord) => limits.length > 0;
-
-/** There is a budget already: only its details are missing. */
+/** There is a budget already. */
 const isExisting = (error: unknown) => error instanceof QuorvelError && error.name === 'OP003';
 
-/** Creates the budget. Answers the whole of it, or nothing and says why. */
+/**
+ * Sets the month's budget, whether there is one already or not. Answers the whole of it, or nothing and says why.
+ */
 export async function createBudget(amount: string): Promise<BudgetRecord | undefined> {
   const body = { limits: [{ type: 'MASTER', amount }] };
-  const outcome = await makeChange(
-    () => new BudgetApiService(API_URLS.createBudget, { method: 'POST', body }).sendRequest(),
-    () => budget.readAgain(),
-  );
-  if (outcome.is === 'unknown') {
-    const { holds } = outcome;
-    reportLost(outcome.error, 'updateBudget in BudgetMonthlySpends');
-    if (holds && !hasLimits(holds)) tellWrong();
-    return holds && hasLimits(holds) ? holds : undefined;
-  }
-  if (outcome.is === 'refused' && !isExisting(outcome.error)) {
-    if (!isSessionExpired(outcome.error)) tellWrong();
+  const sent = await sendNewest({
+    id: 'first budget',
+    send: () =>
+      reported(
+        new BudgetApiService(API_URLS.createBudget, { method: 'POST', body, validator: () => true }),
+        'updateBudget in BudgetMonthlySpends',
+      ),
+    find: async () => (await budget.readAgain()).limits[0]?.amount === Number(amount) || undefined,
+    onEnd: budget.markOld,
+    texts: textsFor('Your monthly budget'),
+  });
+  if (sent.is === 'unknown') return undefined;
+  if (sent.is === 'refused' && !isExisting(sent.error)) {
+    if (!isSessionExpired(sent.error)) tellWrong();
     return undefined;
   }
   try {
-    const created = await budget.readAgain();
-    if (hasLimits(created)) return created;
+    const holds = await budget.get();
+    const [month] = holds.limits;
+    if (month && sent.is === 'made') return holds;
+    if (month) return (await updateLimit(month, amount)) ? budget.known() : undefined;
   } catch (error) {
     if (isSessionExpired(error)) return undefined;
     if (statusOf(error) === undefined) {

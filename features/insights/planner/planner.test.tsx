@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -6,6 +7,7 @@ import { palette } from '../../../ui/theme/palette';
 import { budgetUseColour } from '../budget/BudgetGauge';
 import BudgetMonthlySpends from '../budget/BudgetMonthlySpends';
 import { budgetRecordOf } from '../budget/BudgetRecord';
+import { budget } from '../budget/budget';
 import { getBudgetChoice } from '../budget/budgetQuestions';
 import BudgetSpendsPlanner from './BudgetSpendsPlanner';
 
@@ -63,8 +65,7 @@ describe('the planner', () => {
       expect(show.mock.calls.map(([text]) => text)).toEqual([
         'Limit with these details already exists',
         'Your budget is more than total monthly budget!',
-        'We don’t know yet whether this went through. We’re checking …',
-        'Something went wrong!',
+        OUTCOME_UNKNOWN,
       ]),
     );
   });
@@ -91,10 +92,23 @@ describe('a first budget', () => {
     type('How much may a month cost?', '15000');
     await press('Set Budget');
   };
-  test('that exists already opens the planner', async () => {
+  const amount = async () => (await budget.readAgain()).limits[0].amount;
+  test('that exists already takes the typed amount, and the planner opens', async () => {
     await signInAs('asha');
     await create();
     await screen.findByText('BudgetSpendsPlanner');
+    expect(await amount()).toBe(15000);
+  });
+  test('typed again after a lost answer is as it was typed last', async () => {
+    await signInAs('vikram');
+    answerNext({ key: 'createBudget', bookedAfterMs: 20 });
+    await create();
+    expect(show).toHaveBeenLastCalledWith(OUTCOME_UNKNOWN, 'short');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your monthly budget: updated', 'long'));
+    type('How much may a month cost?', '25000');
+    await press('Set Budget');
+    await screen.findByText('BudgetSpendsPlanner');
+    expect(await amount()).toBe(25000);
   });
   test('whose details don’t come is read at the next press', async () => {
     await signInAs('vikram');
