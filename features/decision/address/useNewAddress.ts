@@ -3,7 +3,7 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { makeChange, type Outcome } from '../../../core/requests/makeChange';
+import { type Sent, sendNewest } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -20,21 +20,21 @@ export function useNewAddress(navigation: ScreenNavigation) {
   const submitDetails = () =>
     run(async () => {
       const addressDetails = address.typed();
-      const outcome = await makeChange(
-        () => changeAddress({ addressDetails }),
-        async () => {},
-      );
+      const sent = await sendNewest({
+        id: 'address of the card',
+        send: () => changeAddress({ addressDetails }),
+      });
       // The visit of an agent goes to the address that the bank has now.
       GLOBAL_DATA.customerAddress = null;
-      if (outcome.is === 'made') newAddress.markSent();
-      return () => goOnAfter(outcome);
+      if (sent.is === 'made') newAddress.markSent();
+      return () => goOnAfter(sent);
     });
 
-  function goOnAfter(outcome: Outcome<unknown, unknown>): void {
-    if (outcome.is === 'made') navigation.navigate('OfferLoading');
+  function goOnAfter(sent: Sent<unknown>): void {
+    if (sent.is === 'made') navigation.navigate('OfferLoading');
     // There it reads the address that holds.
-    else if (outcome.is === 'unknown') navigation.navigate('AddressSelect');
-    else if (!isSessionExpired(outcome.error)) tell(outcome.error);
+    else if (sent.is === 'unknown') navigation.navigate('AddressSelect');
+    else if (!isSessionExpired(sent.error)) tell(sent.error);
   }
 
   function tell(error: unknown): void {

@@ -2,7 +2,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { attribution } from '../../../platform/attribution';
@@ -41,22 +41,22 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
   attribution.event(`af_${bankCode}_OfferLock_qvu`);
   GLOBAL_DATA.preLockedBank = bankCode;
 
-  const outcome = await makeChange(
-    () => offerApi.offerConfirm({ offerSlected: offer, offerIndex }),
-    async () => {},
-  );
-  if (outcome.is === 'refused' && isSessionExpired(outcome.error)) return;
-  if (outcome.is === 'refused' && !(await hasChosen())) {
+  const sent = await sendOnce({
+    id: 'choice of a bank',
+    send: () => offerApi.offerConfirm({ offerSlected: offer, offerIndex }),
+  });
+  if (sent.is === 'refused' && isSessionExpired(sent.error)) return;
+  if (sent.is === 'refused' && !(await hasChosen())) {
     const error = `Error in confirmOffer in ${pageName}`;
     EventLogger.errorEvent({ error, methodName: 'confirmOffer', pageName });
     toast.show('Something Went Wrong!', 'long');
     return;
   }
-  const isTakenBack = outcome.is === 'made' && outcome.answer.navigateTo === 'EmptyScreen';
+  const isTakenBack = sent.is === 'made' && sent.made.navigateTo === 'EmptyScreen';
   // That page tells it already.
   GLOBAL_DATA.hasLockedOffer = !isTakenBack;
   navigation.whenInFront(() => {
-    if (isTakenBack) navigation.navigate('EmptyScreen', { ...outcome.answer.params, offerSlected: bankCode });
+    if (isTakenBack) navigation.navigate('EmptyScreen', { ...sent.made.params, offerSlected: bankCode });
     else navigation.navigate('ApplicationStatus', { offerSlected: bankCode });
   });
 }

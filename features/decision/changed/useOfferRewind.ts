@@ -8,7 +8,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 
 const read = (offerType: string) =>
@@ -63,11 +63,11 @@ export function useOfferRewind() {
 
     acceptRewindOffer: () =>
       run(async () => {
-        const outcome = await makeChange(accept(offer?.offerType), async () => {});
-        if (outcome.is === 'refused') {
-          if (isSessionExpired(outcome.error)) return;
+        const sent = await sendOnce({ id: 'way to another bank', send: accept(offer?.offerType) });
+        if (sent.is === 'refused') {
+          if (isSessionExpired(sent.error)) return;
           if (!(await isGone(offer?.offerType))) {
-            sendErrorToFirebase(`Error in acceptRewindOffer, ${outcome.error}`);
+            sendErrorToFirebase(`Error in acceptRewindOffer, ${sent.error}`);
             return toast.show('Something Went Wrong!', 'long');
           }
         }

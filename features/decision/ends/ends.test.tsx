@@ -75,15 +75,15 @@ describe('the waitlist', () => {
   });
 
   test.each([
-    [200, { reserved: false }],
-    [500, {}],
-    [404, {}],
-  ])('answered with %i %j can be asked again', async (status, body) => {
+    [200, { reserved: false }, 'Error in service'],
+    [404, {}, 'Error in service'],
+    [500, {}, 'Your card isn’t reserved. You can try again.'],
+  ])('answered with %i %j can be asked again', async (status, body, text) => {
     await open();
     const show = jest.spyOn(toast, 'show').mockReturnValue();
     answerNext({ key: 'reserveCard', status, body });
     fireEvent.press(button(reserve));
-    await waitFor(() => expect(show).toHaveBeenCalledWith('Error in service'));
+    await waitFor(() => expect(show.mock.calls.map(([said]) => said)).toContain(text), { timeout: 2000 });
     await waitFor(() => expect(button(reserve)).toBeEnabled());
   });
 

@@ -3,7 +3,7 @@ import { flagAt, idAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { requestDecision } from '../../../shared/decision/requestDecision';
@@ -21,19 +21,22 @@ function reservationIn(answer: unknown): Reservation | undefined {
 const send = () =>
   new APIService(API_URLS.reserveCard, { method: 'POST', validator: reservationIn }).sendRequest();
 
-/** Puts the applicant on the waitlist for a card. Undefined: that didn't work, and the applicant was told. */
+/** Puts the applicant on the waitlist for a card, once. Undefined: that didn't work, and the applicant was told. */
 export async function reserveCard(): Promise<Reservation | undefined> {
-  const outcome = await makeChange(send, async () => reservationIn((await requestDecision()).body));
-  const reservation =
-    outcome.is === 'made' ? outcome.answer : outcome.is === 'unknown' ? outcome.holds : undefined;
-  if (reservation) {
+  const sent = await sendOnce({
+    id: 'reservation of a card',
+    send,
+    find: async () => reservationIn((await requestDecision()).body),
+    texts: { made: 'Your card is reserved', notMade: 'Your card isn’t reserved. You can try again.' },
+  });
+  if (sent.is === 'made' && sent.made) {
     analytics.event('Conversion_CardReserved');
-    return reservation;
+    return sent.made;
   }
-  if (outcome.is === 'refused') {
-    if (isSessionExpired(outcome.error)) return undefined;
-    sendErrorToFirebase(`Error in reserveCard, ${outcome.error}`);
+  if (sent.is === 'refused') {
+    if (isSessionExpired(sent.error)) return undefined;
+    sendErrorToFirebase(`Error in reserveCard, ${sent.error}`);
   }
-  toast.show('Error in service');
+  if (sent.is !== 'unknown') toast.show('Error in service');
   return undefined;
 }
