@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { forgetPlans, journal, planAnswer } from '../sandbox/journal';
+import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { pressOutside } from './identity';
 import { journey, open, press, pressInSheet, see, standsOn } from './phone';
@@ -32,11 +32,10 @@ journey('a deposit brings the card, wherever its applicant breaks off', 'uma', a
   await money(page, '₹ 33,000');
   await money(page, '₹ 31,950');
 
-  // The company has confirmed it, but nobody heard.
-  planAnswer({ key: 'confirmFd', isLost: true, times: 9 });
+  // The company has confirmed it, and says so when it is asked what became of a lost answer.
+  planAnswer({ key: 'confirmFd', isLost: true });
   await press(page, 'Confirm FD Amount');
-  await see(page, 'Summary of your FD');
-  forgetPlans();
+  await standsOn(page, 'LiteDirectOffer');
   await signInAs(page, 'uma');
   await standsOn(page, 'LiteDirectOffer');
   await money(page, '₹ 33,000');

@@ -1,4 +1,4 @@
-import { recordValidator } from '../../core/errors/basicValidators';
+import { needed, recordValidator } from '../../core/errors/basicValidators';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
@@ -17,3 +17,9 @@ export const requestDecision = (): Promise<Decision> =>
     validator: (answer, { status }) => ({ status, body: recordValidator(answer) }),
     handleErrorResp: (_, { status }) => ({ status, body: {} }),
   }).sendRequest();
+
+/** The same for who looks for a change in it: an answer that is no decision says nothing. */
+export async function readDecision(): Promise<Decision> {
+  const decision = await requestDecision();
+  return needed(decisions.includes(decision.status) ? decision : undefined, 'decision');
+}

@@ -6,7 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { requestDecision } from '../../../shared/decision/requestDecision';
+import { readDecision } from '../../../shared/decision/requestDecision';
 
 interface Reservation {
   preBookingId: string | null;
@@ -26,7 +26,7 @@ export async function reserveCard(): Promise<Reservation | undefined> {
   const sent = await sendOnce({
     id: 'reservation of a card',
     send,
-    find: async () => reservationIn((await requestDecision()).body),
+    find: async () => reservationIn((await readDecision()).body),
     texts: { made: 'Your card is reserved', notMade: 'Your card isn’t reserved. You can try again.' },
   });
   if (sent.is === 'made' && sent.made) {

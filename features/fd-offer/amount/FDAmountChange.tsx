@@ -62,9 +62,14 @@ function AmountChange() {
   };
 
   const confirmFdAmount = () =>
-    confirm(async () => {
-      await changeDeposit(fdAmount);
-      return () => navigation.navigate('StatusScreen');
+    confirm({
+      send: () => changeDeposit(fdAmount),
+      find: async () => ((await cardHoldersOffer().limitFor(Number(fdAmount))) ? true : undefined),
+      keep() {
+        // Whoever needs it next asks the company.
+        GLOBAL_DATA.fdAmount[0] = null;
+      },
+      goOn: () => navigation.navigate('StatusScreen'),
     });
   const goBack = () => {
     if (!isBusy) navigation.goBack();

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import FDAmountChange from './FDAmountChange';
 import FDSelection from './FDSelection';
@@ -111,16 +112,25 @@ describe('changing the deposit of the card holder’s offer', () => {
     expect([GLOBAL_DATA.cardLimit[0], GLOBAL_DATA.fdAmount[0]]).toEqual([11_000, 10_000]);
   });
 
-  test('after a lost answer the page stays, and the same amount can be confirmed again', async () => {
+  test('after a lost answer the company says which amount holds', async () => {
+    await open('uma', ModifyFD);
+    await limitIs('₹ 22,000');
+    fireEvent.press(chip('10,000'));
+    await limitIs('₹ 11,000');
+    answerNext({ key: 'confirmFd', isLost: true });
+    fireEvent.press(confirm());
+    await screen.findByText('LiteOfferScreen');
+    expect([GLOBAL_DATA.cardLimit[0], GLOBAL_DATA.fdAmount[0]]).toEqual([11_000, 10_000]);
+    expect(requests('confirmFd')).toHaveLength(1);
+  });
+
+  test('one that never arrived can be confirmed again at once', async () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
-    answerNext({ key: 'confirmFd', isLost: true });
+    answerNext({ key: 'confirmFd', status: 0 });
     fireEvent.press(confirm());
-    await waitFor(() =>
-      expect(show).toHaveBeenCalledWith(expect.stringMatching(/^We don’t know yet/), 'long'),
-    );
-    expect(personNamed('uma').application.deposit?.isConfirmed).toBe(true);
+    await waitFor(() => expect(show).toHaveBeenCalledWith(OUTCOME_UNKNOWN, 'short'));
     await waitFor(() => expect(confirm()).toBeEnabled());
     fireEvent.press(confirm());
     await screen.findByText('LiteOfferScreen');

@@ -1,22 +1,43 @@
+import { flagAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
 import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import type { CustomHeaders } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { readCreditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { readDecision } from '../../../shared/decision/requestDecision';
 
-/** The offer for which a deposit is priced and confirmed. */
+/** The offer for which a deposit is priced. */
 export interface PricedOffer {
   offerId: string | null;
   /** Beside the session's. */
   headers?: CustomHeaders;
 }
 
+/** One whose deposit can be confirmed. */
+export interface OfferToConfirm extends PricedOffer {
+  /** Asks the company for the limit that comes with that deposit; undefined where it isn't the confirmed one. */
+  limitFor: (fdAmount: number) => Promise<number | undefined>;
+}
+
 /** What the bank has approved; the session may still speak of another product. */
-export const approvedOffer = (): PricedOffer => ({
+export const approvedOffer = (): OfferToConfirm => ({
   offerId: FD_OFFER_DATA.offerId,
   headers: {
     'product-code': FD_OFFER_DATA.product || undefined,
     'tenant-id': FD_OFFER_DATA.tenantId || undefined,
   },
+  async limitFor(fdAmount) {
+    const { body } = await readDecision();
+    const isConfirmed = flagAt('fdAmountConfirmed', body) && amountAt('fdAmount', body) === fdAmount;
+    return isConfirmed ? amountAt('limit', body) : undefined;
+  },
 });
 
 /** What it offers to the card holder to be. */
-export const cardHoldersOffer = (): PricedOffer => ({ offerId: GLOBAL_DATA.offerId[0] });
+export const cardHoldersOffer = (): OfferToConfirm => ({
+  offerId: GLOBAL_DATA.offerId[0],
+  async limitFor(fdAmount) {
+    const offer = await readCreditOffer();
+    return offer.fdAmountConfirmed && offer.fdAmount === fdAmount ? offer.approvedOffer : undefined;
+  },
+});

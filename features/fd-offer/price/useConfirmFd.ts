@@ -5,7 +5,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { analytics } from '../../../platform/analytics';
-import type { PricedOffer } from './PricedOffer';
+import type { OfferToConfirm, PricedOffer } from './PricedOffer';
 import { useConfirmation } from './useConfirmation';
 
 interface Confirmed {
@@ -15,7 +15,7 @@ interface Confirmed {
 
 interface Options {
   pageName: string;
-  offer: () => PricedOffer;
+  offer: () => OfferToConfirm;
   /** Takes note of what is settled, at once. */
   keep: (confirmed: Confirmed) => void;
   /** Leads on, when the page is in front. */
@@ -37,14 +37,22 @@ export function useConfirmFd({ pageName, offer, keep, goOn }: Options) {
   return {
     ...state,
     confirm: (fdAmount: number | null) =>
-      confirm(async () => {
-        const priced = offer();
-        if (!fdAmount || !priced.offerId)
-          throw createQuorvelError('Nothing to confirm', services.FdService, errorNames.MissingValues);
-        const creditLimit = await confirmFd(priced, fdAmount);
-        analytics.event('Value_FdConfirm', { fdAmount, creditLimit });
-        keep({ fdAmount, creditLimit });
-        return goOn;
+      confirm({
+        async send() {
+          const priced = offer();
+          if (!fdAmount || !priced.offerId)
+            throw createQuorvelError('Nothing to confirm', services.FdService, errorNames.MissingValues);
+          return { fdAmount, creditLimit: await confirmFd(priced, fdAmount) };
+        },
+        async find() {
+          const creditLimit = fdAmount ? await offer().limitFor(fdAmount) : undefined;
+          return fdAmount && creditLimit ? { fdAmount, creditLimit } : undefined;
+        },
+        keep(confirmed) {
+          analytics.event('Value_FdConfirm', { ...confirmed });
+          keep(confirmed);
+        },
+        goOn,
       }),
   };
 }

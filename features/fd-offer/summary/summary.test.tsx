@@ -27,9 +27,9 @@ test('the chosen deposit is confirmed at once, for the approved product, and its
 });
 
 test.each([
-  ['lost', { isLost: true }],
-  ['empty', { status: 200, body: {} }],
-])('after an answer that is %s the summary stands there and confirms again', async (_, answer) => {
+  ['no answer', { status: 0 }],
+  ['an empty one', { status: 200, body: {} }],
+])('after %s the summary stands there and confirms again', async (_, answer) => {
   await chooseAmount();
   answerNext({ key: 'confirmFd', ...answer });
   openPage(LiteFdSummary, undefined, others);
