@@ -9,7 +9,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
@@ -26,32 +26,32 @@ import { applyForQuorvel } from './applyForQuorvel';
 const pageName = 'Page_ApplicationLoader';
 const SUBMITTED = 'Conversion_DetailsSubmitted';
 
+function report(error: unknown): never {
+  if (!isSessionExpired(error)) sendErrorToFirebase(`Applying for Quorvel in direct flow, ${error}`);
+  throw error;
+}
+
 /** Sends the application. Answers how to go on, for instance with what the credit bureau asks. */
 async function apply(hasConsent: boolean, navigation: AppNavigator): Promise<() => void> {
   const start = Date.now();
   beginSending();
-  try {
-    const applied = await applyForQuorvel(hasConsent);
-    if (applied.is === 'refused')
-      return () => {
-        navigation.navigate('ErrorScreen');
-        toast.show('Error Occurred', 'long');
-      };
-    endSending();
-    analytics.event('Value_ApplicationLoaderTime', { totalTimeRequired: (Date.now() - start) / 1000 });
-    logAppsFlyerEvent(SUBMITTED);
-    postHogCapture.conversion({ status: SUBMITTED, pageName });
-    analytics.event('Conv_DetailsSubmitted');
-    return () => checkForValidationMethod(applied.bureauAnswer, navigation);
-  } catch (error) {
-    if (isSessionExpired(error)) return () => {};
-    sendErrorToFirebase(`Applying for Quorvel in direct flow, ${error}`);
+  const sent = await sendOnce({ id: 'application', send: () => applyForQuorvel(hasConsent).catch(report) });
+  // The session has expired.
+  if (sent.is === 'refused') return () => {};
+  // The application may have arrived. There the company says whether it has.
+  if (sent.is === 'unknown') return () => navigation.navigate('ApplicationStatus');
+  const { made: bureauAnswer } = sent;
+  if (!bureauAnswer)
     return () => {
-      // The application may have arrived. There the company says whether it has.
-      toast.show(OUTCOME_UNKNOWN, 'long');
-      navigation.navigate('ApplicationStatus');
+      navigation.navigate('ErrorScreen');
+      toast.show('Error Occurred', 'long');
     };
-  }
+  endSending();
+  analytics.event('Value_ApplicationLoaderTime', { totalTimeRequired: (Date.now() - start) / 1000 });
+  logAppsFlyerEvent(SUBMITTED);
+  postHogCapture.conversion({ status: SUBMITTED, pageName });
+  analytics.event('Conv_DetailsSubmitted');
+  return () => checkForValidationMethod(bureauAnswer, navigation);
 }
 
 /** Waits for the answer to the application, which is sent once for each opening of this page. */

@@ -7,10 +7,13 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 /** The company asks the credit bureau before it answers: the page speaks of two minutes. */
 const TIMEOUT = 150_000;
 
-type Applied = { is: 'taken'; bureauAnswer: Record<string, unknown> } | { is: 'refused' };
-
-/** Sends the whole application. Rejects where no answer came or none that can be read: it may be in all the same. */
-export async function applyForQuorvel(ckycSearchDownloadConsent: boolean): Promise<Applied> {
+/**
+ * Sends the whole application and answers what the credit bureau asks; null where the company refuses it. Rejects where
+ * no answer came or none that can be read: it may be in all the same.
+ */
+export async function applyForQuorvel(
+  ckycSearchDownloadConsent: boolean,
+): Promise<Record<string, unknown> | null> {
   const { fName, lName, dob, pan, gender, line1, line2, line3, pinCode } = APPLICATION_FORM_DATA;
   // Whatever becomes of the answer, the card of the next pages bears this name.
   Object.assign(GLOBAL_DATA, { firstName: fName, lastName: lName });
@@ -28,8 +31,8 @@ export async function applyForQuorvel(ckycSearchDownloadConsent: boolean): Promi
   const { status, data } = await apiFetchInstance(API_URLS.apply_quorvel, 'POST', application, {
     timeout: TIMEOUT,
   });
-  if (status !== 200) return { is: 'refused' };
+  if (status !== 200) return null;
   const bureauAnswer = recordAt('', data);
   if (!bureauAnswer) throw new Error('The answer is no record');
-  return { is: 'taken', bureauAnswer };
+  return bureauAnswer;
 }

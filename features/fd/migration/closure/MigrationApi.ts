@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { createReading } from '../../../../core/requests/createReading';
-import { makeChange } from '../../../../core/requests/makeChange';
+import { sendOnce } from '../../../../core/requests/sendOnce';
 import { toast } from '../../../../platform/toast';
 import { MigrationApiService, type MigrationBalance, type OldDeposit } from './MigrationApiService';
 
@@ -31,16 +31,18 @@ export const MigrationApi = {
   getBalance: (): Promise<MigrationBalance | false> => readBalance().catch(() => false as const),
 
   /**
-   * Blocks the old card, for good. False: the company has refused it. Where its answer is lost the balance says what
-   * holds, and its page asks for that.
+   * Blocks the old card, for good. False: the company has refused it. Where nobody knows yet, the page reads what holds
+   * with the balance.
    */
   async applyBlockCode(): Promise<boolean> {
-    const send = () => new MigrationApiService(API_URLS.blockCard).sendRequest();
-    const outcome = await makeChange(send, readBalance);
-    const isRefused =
-      outcome.is === 'refused' || (outcome.is === 'unknown' && outcome.holds?.isBlocked === false);
-    if (isRefused) tellFailure(outcome.is === 'refused' ? outcome.error : undefined);
-    return !isRefused;
+    const sent = await sendOnce({
+      id: 'block of the old card',
+      send: () => new MigrationApiService(API_URLS.blockCard, { validator: () => true }).sendRequest(),
+      find: async () => (await readBalance()).isBlocked || undefined,
+      texts: { made: 'Your old card is blocked', notMade: 'Your old card isn’t blocked' },
+    });
+    if (sent.is === 'refused') tellFailure(sent.error);
+    return sent.is !== 'refused';
   },
 
   /** What became of the old card's deposits; null where that can't be read, which the customer was told. */

@@ -1,20 +1,28 @@
+import { needed } from '../../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
-import { isRefusal } from '../../../../core/requests/isRefusal';
-import { OUTCOME_UNKNOWN } from '../../../../core/requests/sendOnce';
-import { toast } from '../../../../platform/toast';
+import { sendOnce } from '../../../../core/requests/sendOnce';
 import type { MigrationOffer } from '../../../../shared/fd/migrationData';
 import { MigrationHelpers } from '../../../../shared/repayment/oldCard/MigrationHelpers';
 import { offeredMove } from '../../../../shared/repayment/oldCard/offeredMove';
 import { migrationOfferData } from '../migrationOfferData';
 
+async function send(whatsappConsent: boolean): Promise<true> {
+  const { callbackType, error } = await MigrationHelpers.acceptMigrationOffer(whatsappConsent);
+  if (callbackType === 'SUCCESS') return true;
+  if (!isSessionExpired(error)) sendErrorToFirebase(`Error in acceptMigrationOffer, ${error}`);
+  throw error;
+}
+
 /** Who has said yes is offered the way on instead of the page that asks. */
-async function isAccepted(): Promise<boolean> {
+async function findAcceptance(): Promise<true | undefined> {
   const offered = await offeredMove.readAgain();
-  const { cohortCode } = offered?.message ?? {};
-  return cohortCode !== undefined && MigrationHelpers.isDirect(cohortCode);
+  // Without a cohort the offer couldn't be read.
+  const cohortCode = needed(offered?.message.cohortCode, 'cohort');
+  return MigrationHelpers.isDirect(cohortCode) || undefined;
 }
 
 /** The customer's yes to another card. From then on the router leads them there. */
@@ -25,15 +33,18 @@ export function useAcceptedMove(offer: MigrationOffer | undefined, calledFrom: s
   const accept = (whatsappConsent: boolean) =>
     run(async () => {
       if (!offer) return;
-      const { callbackType, error } = await MigrationHelpers.acceptMigrationOffer(whatsappConsent);
-      if (callbackType !== 'SUCCESS') {
-        if (isSessionExpired(error)) return;
-        sendErrorToFirebase(`Error in acceptMigrationOffer, ${error}`);
-        if (isRefusal(error)) return toast.show('Please try after sometime', 'long');
-        toast.show(OUTCOME_UNKNOWN);
-        if (!(await isAccepted().catch(() => false))) return;
-      }
-      offeredMove.markOld();
+      const sent = await sendOnce({
+        id: 'yes to another card',
+        send: () => send(whatsappConsent),
+        find: findAcceptance,
+        onEnd: offeredMove.markOld,
+        texts: {
+          made: 'Your move to the new card: accepted',
+          notMade: 'Your move to the new card: not accepted',
+        },
+      });
+      if (sent.is === 'refused') tellFailure(sent.error, {}, 'Please try after sometime', 'long');
+      if (sent.is !== 'made') return;
       Object.assign(migrationOfferData, { data: offer, calledFrom: calledFrom ?? null });
       return () => {
         MigrationHelpers.clearDataForMigration(offer);
