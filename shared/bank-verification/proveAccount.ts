@@ -38,11 +38,11 @@ export const proofOf = (answer: unknown): AccountProof => ({
   bankName: textAt('bankName', answer),
 });
 
-/** Whose a bank account is. */
+/** Whose a bank account is. Undefined: nobody knows yet, and the customer was told. */
 export function proveAccount(
   { accountNumber, ifscCode, bankName, feature, id }: AccountToProve,
   isListed: () => Promise<boolean>,
-): Promise<AccountProof> {
+): Promise<AccountProof | undefined> {
   const request = new APIService(API_URLS.accountVerificationV3, {
     method: 'POST',
     body: { bankAccountNo: accountNumber, bankIfsc: ifscCode, feature, id },
@@ -53,5 +53,11 @@ export function proveAccount(
   });
   const account = { accountNo: accountNumber, ifscCode, bankName };
   const proved = { status: true, nameMatched: true, nameMismatched: false, ...account };
-  return sendRupee(() => request.sendRequest(), isListed, proved);
+  return sendRupee({
+    id: `${accountNumber} ${ifscCode} ${feature} ${id}`,
+    send: () => request.sendRequest(),
+    operation: 'pennyValidateBankAccount in BankAccount Profile',
+    find: async () => ((await isListed()) ? proved : undefined),
+    name: `Bank account xxxx${accountNumber.slice(-4)}`,
+  });
 }

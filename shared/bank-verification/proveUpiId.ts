@@ -11,12 +11,22 @@ interface UpiIdToProve {
   id?: string;
 }
 
-/** Whose a UPI ID is. */
-export const proveUpiId = (upiId: UpiIdToProve, isListed: () => Promise<boolean>): Promise<PennyDrop> => {
+/** Whose a UPI ID is. Undefined: nobody knows yet, and the customer was told. */
+export function proveUpiId(
+  upiId: UpiIdToProve,
+  isListed: () => Promise<boolean>,
+): Promise<PennyDrop | undefined> {
   const request = new APIService(API_URLS.pennyDropUpiV2, {
     method: 'POST',
     body: { ...upiId, dropPenny: true },
     validator: pennyDropValidator,
   });
-  return sendRupee(() => request.sendRequest(), isListed, { status: true, nameMatched: true });
-};
+  const { vpa, feature, id } = upiId;
+  return sendRupee({
+    id: `${vpa} ${feature} ${id}`,
+    send: () => request.sendRequest(),
+    operation: 'pennyVerification in PennyDropDetails',
+    find: async () => ((await isListed()) ? { status: true, nameMatched: true } : undefined),
+    name: vpa,
+  });
+}

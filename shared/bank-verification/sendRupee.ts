@@ -1,16 +1,50 @@
-import { makeChange } from '../../core/requests/makeChange';
+import { statusOf } from '../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { isRefusal } from '../../core/requests/isRefusal';
+import { sendOnce } from '../../core/requests/sendOnce';
+
+interface Rupee<Proof> {
+  /** The account that gets it, and what for. */
+  id: string;
+  send: () => Promise<Proof>;
+  /** Names the request in a crash report. */
+  operation: string;
+  /** Looks for the account among the proved ones. Left out where the next page reads what holds. */
+  find?: () => Promise<Proof | undefined>;
+  /** What the account is called to a customer who was told that nobody knows yet. */
+  name?: string;
+}
 
 /**
- * Has the bank send a rupee to an account, to see whose it is. Where the answer is lost, an account that is listed now
- * was proved; of any other nothing is known, and the request's own error is thrown.
+ * Has the bank send a rupee to an account, to see whose it is: one at a time, for the attempts are counted. Rejects where
+ * the company has refused it or the rupee didn't get there; undefined: nobody knows yet, and the customer was told.
  */
-export async function sendRupee<Proof>(
-  send: () => Promise<Proof>,
-  isListed: () => Promise<boolean>,
-  proved: Proof,
-): Promise<Proof> {
-  const outcome = await makeChange(send, isListed);
-  if (outcome.is === 'made') return outcome.answer;
-  if (outcome.is === 'unknown' && outcome.holds) return proved;
-  throw outcome.error;
+export async function sendRupee<Proof>({
+  id,
+  send,
+  operation,
+  find,
+  name,
+}: Rupee<Proof>): Promise<Proof | undefined> {
+  async function attempt(): Promise<{ proof: Proof } | { failure: unknown }> {
+    try {
+      return { proof: await send() };
+    } catch (failure) {
+      if (!isRefusal(failure)) sendErrorToFirebase(`Error in ${operation} ${failure}`);
+      // With 500 the company says that it didn't get there.
+      if (statusOf(failure) !== 500) throw failure;
+      const proof = await find?.();
+      return proof ? { proof } : { failure };
+    }
+  }
+  const sent = await sendOnce({
+    id: `rupee ${id}`,
+    send: attempt,
+    find: find && (async () => find().then((proof) => proof && { proof })),
+    texts: name ? { made: `${name}: verified`, notMade: `${name}: not verified` } : undefined,
+  });
+  if (sent.is === 'unknown') return undefined;
+  if (sent.is === 'refused') throw sent.error;
+  if ('failure' in sent.made) throw sent.made.failure;
+  return sent.made.proof;
 }

@@ -1,38 +1,27 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { statusOf } from '../../../core/errors/tellFailure';
 import { textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { showToast } from '../../../core/logging/showToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { isRefusal } from '../../../core/requests/isRefusal';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { analytics } from '../../../platform/analytics';
 import { PennyApiService } from '../../../shared/bank-verification/PennyApiService';
 import { type PennyDrop, pennyDropValidator } from '../../../shared/bank-verification/pennyDrop';
+import { sendRupee } from '../../../shared/bank-verification/sendRupee';
 
 /**
  * Has the bank send a rupee to the account. Undefined: whether it did isn't known, and the applicant has been told. The
  * account may be proved then, and the router knows.
  */
-export async function dropPenny(
-  url: string,
-  account: Record<string, unknown>,
-): Promise<PennyDrop | undefined> {
-  try {
-    return await new PennyApiService(url, {
-      method: 'POST',
-      body: account,
-      validator: pennyDropValidator,
-    }).sendRequest();
-  } catch (error) {
-    // 500: the rupee didn't get there.
-    if (isRefusal(error) || statusOf(error) === 500) throw error;
-    sendErrorToFirebase(`Error in dropPenny ${error}`);
-    showToast(OUTCOME_UNKNOWN);
-    return undefined;
-  }
-}
+export const dropPenny = (url: string, account: Record<string, unknown>): Promise<PennyDrop | undefined> =>
+  sendRupee({
+    id: JSON.stringify(account),
+    send: () =>
+      new PennyApiService(url, {
+        method: 'POST',
+        body: account,
+        validator: pennyDropValidator,
+      }).sendRequest(),
+    operation: 'dropPenny',
+  });
 
 /** Who owns a UPI ID. */
 export const ownerOf = (vpa: string): Promise<string> =>

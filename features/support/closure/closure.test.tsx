@@ -93,7 +93,10 @@ describe('a deposit behind the card', () => {
     const told = jest.spyOn(toast, 'show').mockClear();
     answerNext({ key: 'accountVerificationV3', status: 0 });
     fireEvent.press(await button('Continue'));
-    await waitFor(() => expect(told).toHaveBeenCalledWith('Error in Service', 'long'));
+    await waitFor(
+      () => expect(told).toHaveBeenLastCalledWith('Bank account xxxx1012: not verified', 'long'),
+      { timeout: 2000 },
+    );
 
     answerNext({ key: 'accountVerificationV3', status: 500 });
     fireEvent.press(await button('Continue'));

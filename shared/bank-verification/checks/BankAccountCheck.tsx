@@ -35,7 +35,7 @@ export function BankAccountCheck(props: AccountCheckProps) {
     if (status === 412) return { result: 'locked' };
     if (status !== undefined && status !== 400) log('failed');
     if (status === 500) return { result: 'failed' };
-    if (status !== 400) tellCheckFailure(error, 'pennyValidateBankAccount in BankAccount Profile');
+    if (status !== 400) tellCheckFailure(error);
     return undefined;
   };
 
@@ -44,7 +44,8 @@ export function BankAccountCheck(props: AccountCheckProps) {
     check(async () => {
       const account = { accountNumber: entry.accNo, ifscCode: ifscOf(entry.ifsc), feature, id: landlordId };
       try {
-        const found = findingOf(await proveAccount(account, () => isListed(entry.accNo)));
+        const proof = await proveAccount(account, () => isListed(entry.accNo));
+        const found = proof && findingOf(proof);
         if (found) setEntry(emptyEntry);
         return found;
       } catch (error) {

@@ -38,7 +38,7 @@ export function UpiIdCheck(props: AccountCheckProps) {
     const status = statusOf(error);
     if (status === 412) return { result: 'locked' };
     if (status === 400) setIsRejected(true);
-    else tellCheckFailure(error, 'pennyVerification in PennyDropDetails');
+    else tellCheckFailure(error);
     return undefined;
   };
 
@@ -48,6 +48,7 @@ export function UpiIdCheck(props: AccountCheckProps) {
       const upiId = vpa.trim();
       try {
         const drop = await proveUpiId({ vpa: upiId, feature, id: landlordId }, () => isListed(upiId));
+        if (!drop) return undefined;
         const found = findingOf(drop);
         log(found.result);
         setVpa('');

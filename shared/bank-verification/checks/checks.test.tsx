@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -88,11 +89,15 @@ test.each([
   expect(ways).toEqual(['verified']);
 });
 
-test('an answer without a word on the account says neither yes nor no', async () => {
+test('an answer without a word on the account says neither yes nor no, and nothing is sent twice', async () => {
   answerNext({ key: 'accountVerificationV3', status: 200, body: {} });
   await checkAccount('222233334444');
-  await waitFor(() => expect(told.at(-1)).toBe('Error in service'));
+  await screen.findByDisplayValue('sbin0001234');
+  await press('Continue');
+  await waitFor(() => expect(told).toEqual([OUTCOME_UNKNOWN, OUTCOME_UNKNOWN]));
+  expect(requests('accountVerificationV3')).toHaveLength(1);
   expect(screen.queryByText('This bank account isn’t yours')).toBeNull();
+  await waitFor(() => expect(told.at(-1)).toBe('Bank account xxxx4444: not verified'), { timeout: 2000 });
 });
 
 test('a UPI ID that nobody knows is marked until something else is typed', async () => {

@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react';
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useTask } from '../../../core/navigation/useTask';
 import { type AccountCheckProps, pennyDropStatus } from './AccountCheck';
@@ -43,9 +41,5 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
 }
 
 /** Says that the company has found nothing out. */
-export function tellCheckFailure(error: unknown, operation: string): void {
-  if (isSessionExpired(error)) return;
-  const texts = { 0: 'Error in service', 500: 'Service Unavailable' };
-  tellFailure(error, texts, 'Please try after sometime', 'long');
-  if (statusOf(error) === undefined) sendErrorToFirebase(`Error in ${operation} ${error}`);
-}
+export const tellCheckFailure = (error: unknown): void =>
+  tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');

@@ -50,7 +50,7 @@ export async function readRefundAccount(): Promise<RefundAccount> {
 }
 
 /** Whether the account is the customer's. One whose answer is lost was proved if it gets the deposit now. */
-export const proveRefundAccount = (account: RefundAccount): Promise<AccountProof> =>
+export const proveRefundAccount = (account: RefundAccount): Promise<AccountProof | undefined> =>
   proveAccount({ ...account, feature: REFUND }, async () =>
     (await readAccounts()).some(
       ({ accountNumber, isForRefund }) => accountNumber === account.accountNumber && isForRefund,
