@@ -1,9 +1,9 @@
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendNewest } from '../../../core/requests/sendOnce';
 import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
-import { change } from '../../controls/changeCard';
 import { useCardControls } from '../../controls/useCardControls';
 import { useUpiManagement } from '../useUpiManagement';
 import { MODAL_STATE, SCREEN_STATE } from './rupayStates';
@@ -12,9 +12,14 @@ import type { RupayActivationState } from './useRupayActivation';
 const log = (error: unknown) =>
   EventLogger.errorLog({ showMessage: false, type: EventLogger.errorTypes.ERROR, error });
 
-async function isActive(): Promise<boolean> {
+async function activate(): Promise<true> {
+  await RupayActivation.activateRupayCard();
+  return true;
+}
+
+async function findActive(): Promise<true | undefined> {
   await listedCards.readAgain();
-  return (await RupayActivation.getRupayCard()) === 'ACTIVE';
+  return (await RupayActivation.getRupayCard()) === 'ACTIVE' || undefined;
 }
 
 /** Activates the RuPay card, and then offers to switch its use online on. */
@@ -23,12 +28,17 @@ export const startActivation =
   async (): Promise<void> => {
     if (get().isActivating) return;
     set(() => ({ isActivating: true, modalState: MODAL_STATE.HIDDEN }));
-    const { isInForce, error } = await change(RupayActivation.activateRupayCard, isActive);
-    // A phone repeats a request whose connection breaks, and the second one may be refused.
-    if (!isInForce && !(error && (await isActive().catch(() => false)))) {
+    const sent = await sendNewest({
+      id: 'activation of the RuPay card',
+      send: activate,
+      find: findActive,
+      texts: { made: 'Your RuPay card is active', notMade: 'Your RuPay card isn’t active yet' },
+    });
+    if (sent.is !== 'made') {
       set(() => ({ isActivating: false }));
-      if (isInForce === false) tellFailure(error, {}, 'Something went wrong. Please try again later', 'long');
-      log(error);
+      if (sent.is === 'unknown') return;
+      tellFailure(sent.error, {}, 'Something went wrong. Please try again later', 'long');
+      log(sent.error);
       return;
     }
     // From here on the card is active, whatever else fails.
