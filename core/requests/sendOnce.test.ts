@@ -4,6 +4,7 @@ import { sleep } from '../helpers/sleep';
 import { NavigationService } from '../navigation/NavigationService';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
+import { readBeforeSending } from './isRefusal';
 import { OUTCOME_UNKNOWN, sendNewest, sendOnce } from './sendOnce';
 
 const KEY = 'updateCreditLimit';
@@ -62,6 +63,17 @@ test('who has left the page before the connection broke reads elsewhere what was
   expect(await sending).toMatchObject({ is: 'made' });
   expect(toasts()).toEqual([OUTCOME_UNKNOWN, change.texts.made]);
   page.mockRestore();
+});
+
+test('without a word on what was there before nothing is sent, and nothing stays open', async () => {
+  const send = async () => {
+    await readBeforeSending(() => Promise.reject(new Error('No answer')));
+    return change.send();
+  };
+  expect(await sendOnce({ ...change, send })).toMatchObject({ is: 'refused' });
+  expect(requests(KEY)).toEqual([]);
+  answer(202);
+  expect(await sendOnce(change)).toMatchObject({ is: 'made' });
 });
 
 test('what shows nowhere is sent again only once it is clear that it wasn’t made', async () => {

@@ -13,7 +13,7 @@ interface Change<Made> {
   send: () => Promise<Made>;
   /**
    * Looks for this very change in the company's records: it is like what was asked for in every field, and wasn't there
-   * before. Undefined where it isn't there. Left out where nothing tells: then nobody ever knows.
+   * before (`readBeforeSending`). Undefined where it isn't there. Left out where nothing tells: then nobody ever knows.
    */
   find?: () => Promise<Made | undefined>;
   /** Comes once, also long after the page was left; undefined: nothing was made. */
