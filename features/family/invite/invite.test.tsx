@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { FamilyInviteState } from '../FamilyInviteState';
@@ -72,7 +73,7 @@ describe('the whole invitation', () => {
   test.each<[what: string, answer: Partial<Parameters<typeof answerNext>[0]>, text: string | RegExp]>([
     ['sent, and the answer is lost', { isLost: true }, 'FamilySuccess'],
     ['sent, with an answer that makes no sense', { status: 200, body: 'ok' }, 'FamilySuccess'],
-    ['never received', { status: 0 }, /unable to proceed/],
+    ['sent twice by the phone itself', { isRepeated: true }, 'FamilySuccess'],
     ['invited before', { status: 204 }, /already sent an invite to add Priya/],
     ['a member already', { status: 412 }, /^Priya is already a Quorvel holder/],
     ['refused without a reason', { status: 400 }, /unable to proceed/],
@@ -84,16 +85,16 @@ describe('the whole invitation', () => {
     await screen.findByText(text);
   });
 
-  test('while nobody can say whether it went out, nobody says that it failed', async () => {
+  test('while nobody can say whether it went out, nobody says that it failed, and no other one is sent', async () => {
+    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
     fill();
     open();
-    answerNext({ key: 'addFamilyDetails', isLost: true });
-    answerNext({ key: 'familyList', status: 0 });
+    answerNext({ key: 'addFamilyDetails', bookedAfterMs: 400 });
     await confirm();
     await screen.findByText(/don’t know yet whether the invitation went out/);
     await press('Retry');
-    await screen.findByText(/already sent an invite/);
-    expect(personNamed('asha').family.filter(({ firstName }) => firstName === 'Priya')).toHaveLength(1);
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your invitation to Priya: sent', 'long'));
+    expect(invited()).toHaveLength(1);
   });
 
   test('another bank’s offer is only given up when the customer says so', async () => {

@@ -6,7 +6,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { makeChange } from '../../../core/requests/makeChange';
+import { readBeforeSending } from '../../../core/requests/isRefusal';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { familyList } from '../../../shared/family/familyList';
 import type { FamilyInviteState } from '../FamilyInviteState';
 import { hasEnded } from '../member/cardDataAccToStatus';
@@ -28,53 +29,68 @@ export type Refusal =
   /** Taking this invitation would cost the person the other one. */
   | { is: 'hasOtherOffer'; oldOfferBank: string };
 
-type InviteOutcome = Refusal | { is: 'sent' | 'failed' } | { is: 'unknown' } | { is: 'signedOut' };
+type InviteOutcome = Refusal | { is: 'sent' | 'failed' | 'unknown' | 'signedOut' };
 
-/** Sends the invitation. `bypassCreditOfferCheck`: in spite of another bank's offer. */
-export async function postFamilyInvite(
-  invitation: Invitation,
-  bypassCreditOfferCheck = false,
+/** An invitation from before that has expired or was declined stays on the list. */
+const isInvited = async (phoneNo: string): Promise<boolean> =>
+  (await familyList.readAgain()).activeRelationships?.some(
+    ({ mobileNo, status }) => mobileNo === phoneNo && !hasEnded(status),
+  ) ?? false;
+
+async function send(
+  { fName, lName, phoneNo, relationship, limit, cardType }: Invitation,
+  bypassCreditOfferCheck: boolean,
 ): Promise<InviteOutcome> {
-  const { fName, lName, phoneNo, relationship, limit, cardType } = invitation;
-  const send = async () => {
-    const answer = await apiFetchInstance(API_URLS.addFamilyDetails, 'POST', {
-      firstName: fName,
-      lastName: lName,
-      mobileNumber: phoneNo,
-      relationShip: relation[relationship],
-      limit,
-      cardType,
-      bypassCreditOfferCheck,
-    });
-    if ([200, 204, 412, 417].includes(answer.status)) return answer;
-    const message = `Resp ${answer.status} in postFamilyInvite in FamilyConfirmDetails`;
-    throw createQuorvelError(message, undefined, errorNames.ValidatorFailed, answer);
-  };
-
-  const outcome = await makeChange(send, familyList.readAgain);
-  if (outcome.is === 'made') return outcomeOf(outcome.answer);
-  if (outcome.is === 'refused') {
-    if (isSessionExpired(outcome.error)) return { is: 'signedOut' };
-    sendErrorToFirebase(outcome.error);
-    return { is: 'failed' };
-  }
-  const members = outcome.holds?.activeRelationships;
-  if (!members) return { is: 'unknown' };
-  // An invitation from before that has expired or was declined stays on the list.
-  const isInvited = members.some(({ mobileNo, status }) => mobileNo === phoneNo && !hasEnded(status));
-  return { is: isInvited ? 'sent' : 'failed' };
-}
-
-function outcomeOf({ status, data }: { status: number; data: unknown }): InviteOutcome {
-  switch (status) {
+  const answer = await apiFetchInstance(API_URLS.addFamilyDetails, 'POST', {
+    firstName: fName,
+    lastName: lName,
+    mobileNumber: phoneNo,
+    relationShip: relation[relationship],
+    limit,
+    cardType,
+    bypassCreditOfferCheck,
+  });
+  switch (answer.status) {
+    case 200:
+      EventLogger.actionEvent({ action: 'Action_FamilyInvite', pageName: 'FamilyConfirmDetails' });
+      return { is: 'sent' };
     case 204:
       return { is: 'invitedBefore' };
     case 412:
       return { is: 'memberAlready' };
     case 417:
-      return { is: 'hasOtherOffer', oldOfferBank: (textAt('', data) ?? '').trim().toUpperCase() };
-    default:
-      EventLogger.actionEvent({ action: 'Action_FamilyInvite', pageName: 'FamilyConfirmDetails' });
-      return { is: 'sent' };
+      return { is: 'hasOtherOffer', oldOfferBank: (textAt('', answer.data) ?? '').trim().toUpperCase() };
+    default: {
+      const message = `Resp ${answer.status} in postFamilyInvite in FamilyConfirmDetails`;
+      throw createQuorvelError(message, undefined, errorNames.ValidatorFailed, answer);
+    }
   }
+}
+
+/** Sends the invitation, once. `bypassCreditOfferCheck`: in spite of another bank's offer. */
+export async function postFamilyInvite(
+  invitation: Invitation,
+  bypassCreditOfferCheck = false,
+): Promise<InviteOutcome> {
+  const { fName, phoneNo } = invitation;
+  let wasInvited = false;
+  const find = async (): Promise<InviteOutcome | undefined> =>
+    !wasInvited && (await isInvited(phoneNo)) ? { is: 'sent' } : undefined;
+  const sent = await sendOnce({
+    id: `invitation ${JSON.stringify([invitation, bypassCreditOfferCheck])}`,
+    async send() {
+      wasInvited = await readBeforeSending(() => isInvited(phoneNo));
+      const outcome = await send(invitation, bypassCreditOfferCheck);
+      // A phone that has sent it twice by itself gets this for the second one.
+      const isRepeated = outcome.is === 'invitedBefore' || outcome.is === 'memberAlready';
+      return (isRepeated && (await find())) || outcome;
+    },
+    find,
+    texts: { made: `Your invitation to ${fName}: sent`, notMade: `Your invitation to ${fName}: not sent` },
+  });
+  if (sent.is === 'made') return sent.made;
+  if (sent.is === 'unknown') return sent;
+  if (isSessionExpired(sent.error)) return { is: 'signedOut' };
+  sendErrorToFirebase(sent.error);
+  return { is: 'failed' };
 }

@@ -5,7 +5,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { useStepDone } from '../../../shared/application/useStepDone';
 
@@ -23,12 +23,12 @@ export function useAcceptInvite() {
   const { isBusy, run } = useTask();
   const acceptInvite = () =>
     run(async () => {
-      const outcome = await makeChange(sendAcceptance, async () => {});
+      const sent = await sendOnce({ id: 'yes to the invitation', send: sendAcceptance });
       // After a lost answer the router finds out.
-      if (outcome.is !== 'refused') return void finishStep();
-      if (isSessionExpired(outcome.error)) return;
+      if (sent.is !== 'refused') return void finishStep();
+      if (isSessionExpired(sent.error)) return;
       toast.show('Error in Service', 'long');
-      sendErrorToFirebase(outcome.error);
+      sendErrorToFirebase(sent.error);
     });
   return { isBusy, acceptInvite };
 }

@@ -4,6 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { readBeforeSending } from '../../../core/requests/isRefusal';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import type { Budget } from '../trip/Budget';
 import type { Place } from '../trip/Place';
@@ -33,11 +34,11 @@ const tripErrorEnum = (code: string | undefined): string =>
 const UNKNOWN = 'We don’t know yet whether your trip was created. We’re checking …';
 
 /** Of the customer's trips the one that is just as it was asked for, and wasn't there before. */
-async function findTrip(wanted: NewTrip, before: ReadonlySet<string>): Promise<TripDetails | undefined> {
+async function findTrip(wanted: NewTrip, before: readonly string[]): Promise<TripDetails | undefined> {
   const trips = await askOpenTrips();
   return trips.find(
     (trip) =>
-      !before.has(trip.id) &&
+      !before.includes(trip.id) &&
       trip.destination?.id === wanted.destination.id &&
       trip.startDate === wanted.startDate &&
       trip.endDate === wanted.endDate &&
@@ -77,23 +78,16 @@ interface Creation {
   error?: string;
 }
 
-const refused = (error: unknown): Creation => ({
-  isMade: false,
-  error: isSessionExpired(error) ? undefined : tripErrorEnum(textAt('data.code', error)),
-});
-
 /** Makes the trip, once: after a lost answer the customer's trips tell. */
 export async function createTrip(wanted: NewTrip): Promise<Creation> {
   const { destination, startDate, endDate, passengerCount, style } = wanted;
-  let before: ReadonlySet<string>;
-  try {
-    before = new Set((await askOpenTrips()).map(({ id }) => id));
-  } catch (error) {
-    return refused(error);
-  }
+  let before: readonly string[] = [];
   const sent = await sendOnce({
     id: `trip ${[destination.id, startDate, endDate, passengerCount, style]}`,
-    send: () => send(wanted),
+    async send() {
+      before = (await readBeforeSending(askOpenTrips)).map(({ id }) => id);
+      return send(wanted);
+    },
     find: () => findTrip(wanted, before),
     onEnd: refreshTrips,
     texts: {
@@ -101,7 +95,10 @@ export async function createTrip(wanted: NewTrip): Promise<Creation> {
       notMade: `Your trip to ${destination.name}: not created`,
     },
   });
-  if (sent.is === 'refused') return refused(sent.error);
+  if (sent.is === 'refused') {
+    const code = textAt('data.code', sent.error);
+    return { isMade: false, error: isSessionExpired(sent.error) ? undefined : tripErrorEnum(code) };
+  }
   if (sent.is === 'unknown') return { isMade: false, error: UNKNOWN };
 
   // What the company leaves out is as it was asked for.
