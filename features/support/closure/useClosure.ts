@@ -1,10 +1,9 @@
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
-import { toast } from '../../../platform/toast';
 import type { AccountProof } from '../../../shared/bank-verification/proveAccount';
 import { balances } from '../../../shared/repayment/balances';
 import {
@@ -41,7 +40,16 @@ export const mayClose = ({ dues, account, isSkipped }: Pick<Closure, 'dues' | 'a
 
 const DUES_ARE_OPEN = 412;
 
-const sendClosure = () => new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();
+async function sendClosure(): Promise<readonly Ticket[]> {
+  await new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();
+  return customerTickets.readAgain().catch(() => []);
+}
+
+/** The steps to a closed card are only there for who hasn't asked for it yet. */
+async function findClosure(): Promise<readonly Ticket[] | undefined> {
+  const tickets = await customerTickets.readAgain();
+  return tickets.some(isOpenClosureRequest) ? tickets : undefined;
+}
 
 /** The way to a closed card, step by step. */
 export const useClosure = createStore<Closure>((set, get) => ({
@@ -89,20 +97,21 @@ export const useClosure = createStore<Closure>((set, get) => ({
   async close() {
     if (get().isBusy || !mayClose(get())) return undefined;
     set({ isBusy: true });
-    const outcome = await makeChange(sendClosure, customerTickets.readAgain);
-    // A second request is refused because the first one holds.
-    const tickets =
-      outcome.is === 'unknown' ? outcome.holds : await customerTickets.readAgain().catch(() => undefined);
+    const sent = await sendOnce({
+      id: 'closure of the card',
+      send: sendClosure,
+      find: findClosure,
+      texts: {
+        made: 'Your request to close your card: made',
+        notMade: 'Your request to close your card: not made. You can try again.',
+      },
+    });
     set({ isBusy: false });
-    if (outcome.is === 'made' || tickets?.some(isOpenClosureRequest)) return tickets ?? [];
-    if (outcome.is === 'refused') {
-      tellFailure(outcome.error, {}, 'Error in Service', 'long');
-      if (statusOf(outcome.error) === DUES_ARE_OPEN) get().load();
-    } else
-      toast.show(
-        tickets ? 'Your request wasn’t made. You can try again.' : 'See "My tickets" before you ask again.',
-        'long',
-      );
+    if (sent.is === 'made') return sent.made;
+    if (sent.is === 'refused') {
+      tellFailure(sent.error, {}, 'Error in Service', 'long');
+      if (statusOf(sent.error) === DUES_ARE_OPEN) get().load();
+    }
     return undefined;
   },
 }));
