@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { emiCharges } from '../../../shared/emi/emiCharges';
 import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
@@ -28,10 +27,7 @@ function BillDay() {
       .getState()
       .open()
       .then((isOpen) => !isOpen && navigation.leave());
-    return () => {
-      // The plan names the day too.
-      if (useBillDay.getState().close()) emiCharges.markOld();
-    };
+    return useBillDay.getState().close;
   }, [navigation]);
 
   return <BillDayViews Frame={Page} pageName="BillingDetailsProfile" onClose={navigation.goBack} />;

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
+import { forgetPlans } from '../../../sandbox/journal';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import BillingDetailsProfile from './BillingDetailsProfile';
@@ -40,10 +41,11 @@ test('of a change that nobody confirms the day from before isn’t the current o
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   answerNext({ key: 'setBillGenerationDay', isLost: true });
-  answerNext({ key: 'billGenerationDay', status: 500 });
+  answerNext({ key: 'billGenerationDay', status: 500, times: 99 });
   press('Set Bill Date');
   const retry = await screen.findByText('Retry');
   expect(screen.queryByText('Current')).toBeNull();
+  forgetPlans();
   fireEvent.press(retry);
   await screen.findByText('Bill Generation Date successfully updated!');
 });

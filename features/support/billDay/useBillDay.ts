@@ -1,8 +1,8 @@
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { makeChange } from '../../../core/requests/makeChange';
+import { renew } from '../../../core/requests/renew';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { createStore } from '../../../core/stores/createStore';
-import { toast } from '../../../platform/toast';
+import { emiCharges } from '../../../shared/emi/emiCharges';
 import { type BillDayConfig, type BillDayOption, readBillDays, sendBillDay } from './billDays';
 
 interface BillDay {
@@ -19,8 +19,7 @@ interface BillDay {
   setBillDate: () => Promise<void>;
   /** After a change of which nobody knows whether it was made. */
   lookAgain: () => Promise<void>;
-  /** True when there was a change to take note of, or may have been. */
-  close: () => boolean;
+  close: () => void;
 }
 
 const closed = { config: null, selected: null, isBusy: false, hasChanged: false, isUnknown: false };
@@ -28,17 +27,18 @@ const closed = { config: null, selected: null, isBusy: false, hasChanged: false,
 export const currentDay = (config: BillDayConfig | null): number | null =>
   config?.options.findLast(({ current }) => current === true)?.bill_day ?? null;
 
+/** The day can be changed once: whoever was offered a choice hadn't done that before. */
+async function findChange(): Promise<BillDayConfig | undefined> {
+  const config = await readBillDays();
+  return config.billDayChanged ? config : undefined;
+}
+
 /** On which day of the month the bill is made. */
 export const useBillDay = createStore<BillDay>((set, get) => {
   /** The one change may be used up: what the company says now is what shows, and never what was known before. */
-  function settle(holds?: BillDayConfig): void {
-    if (!holds) {
-      set({ isBusy: false, isUnknown: true });
-      return;
-    }
+  function settle(holds: BillDayConfig): void {
     const hasChanged = holds.billDayChanged && holds.billDay === get().selected;
     set({ isBusy: false, isUnknown: false, hasChanged, config: holds });
-    if (!holds.billDayChanged) toast.show('Failed to set bill date', 'long');
   }
 
   return {
@@ -64,22 +64,37 @@ export const useBillDay = createStore<BillDay>((set, get) => {
       const { selected, config, isBusy } = get();
       if (isBusy || selected === null || selected === currentDay(config)) return;
       set({ isBusy: true });
-      const outcome = await makeChange(() => sendBillDay(selected), readBillDays);
-      if (outcome.is === 'made') return set({ isBusy: false, hasChanged: true });
-      if (outcome.is === 'refused' && isSessionExpired(outcome.error)) return set({ isBusy: false });
-      // A phone sends a lost change again by itself, and that one is refused because the first was made.
-      settle(outcome.is === 'refused' ? await readBillDays().catch(() => undefined) : outcome.holds);
+      const sent = await sendOnce({
+        id: 'bill day',
+        async send(): Promise<BillDayConfig | null> {
+          await sendBillDay(selected);
+          return null;
+        },
+        find: findChange,
+        onEnd(holds) {
+          if (holds === undefined) return;
+          // The plan names the day too.
+          renew([emiCharges]);
+          if (holds && get().config) settle(holds);
+        },
+        texts: { made: 'Your bill date: changed', notMade: 'Your bill date: not changed' },
+      });
+      if (sent.is === 'unknown') return set({ isBusy: false, isUnknown: true });
+      if (sent.is === 'refused') {
+        tellFailure(sent.error, {}, 'Failed to set bill date', 'long');
+        set({ isBusy: false });
+      } else if (!sent.made) set({ isBusy: false, hasChanged: true });
     },
 
     async lookAgain() {
       set({ isBusy: true });
-      settle(await readBillDays().catch(() => undefined));
+      try {
+        settle(await readBillDays());
+      } catch {
+        set({ isBusy: false });
+      }
     },
 
-    close() {
-      const { hasChanged, isUnknown } = get();
-      set(closed);
-      return hasChanged || isUnknown;
-    },
+    close: () => set(closed),
   };
 });

@@ -98,11 +98,7 @@ export default function DashboardProfileScreen() {
           <View key={title} style={styles.section}>
             <SectionTitle title={title} />
             {tiles.map((tile) => (
-              <ProfileTab
-                key={tile.title}
-                tile={tile}
-                onBillDayChanged={() => void emiCharges.readAgain().catch(() => {})}
-              />
+              <ProfileTab key={tile.title} tile={tile} />
             ))}
           </View>
         ))}

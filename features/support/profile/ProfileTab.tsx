@@ -44,8 +44,8 @@ export interface ProfileTile {
 const pageName = 'DashboardProfileScreen';
 type Sheet = 'tips' | 'logout' | 'notice' | 'billDay';
 
-/** One line of the profile, with what it opens. `onBillDayChanged`: the plan has to be read again. */
-export function ProfileTab({ tile, onBillDayChanged }: { tile: ProfileTile; onBillDayChanged: () => void }) {
+/** One line of the profile, with what it opens. */
+export function ProfileTab({ tile }: { tile: ProfileTile }) {
   const navigation = useNavigation();
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const [isAsking, setIsAsking] = useState(false);
@@ -66,7 +66,7 @@ export function ProfileTab({ tile, onBillDayChanged }: { tile: ProfileTile; onBi
   };
   const closeBillDay = () => {
     close();
-    if (useBillDay.getState().close()) onBillDayChanged();
+    useBillDay.getState().close();
   };
 
   const press = () => {
