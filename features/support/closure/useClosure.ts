@@ -1,6 +1,7 @@
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { readBeforeSending } from '../../../core/requests/isRefusal';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
@@ -40,15 +41,18 @@ export const mayClose = ({ dues, account, isSkipped }: Pick<Closure, 'dues' | 'a
 
 const DUES_ARE_OPEN = 412;
 
-async function sendClosure(): Promise<readonly Ticket[]> {
-  await new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();
-  return customerTickets.readAgain().catch(() => []);
-}
-
-/** The steps to a closed card are only there for who hasn't asked for it yet. */
+/** All requests of the customer, where one to close the card is among them. */
 async function findClosure(): Promise<readonly Ticket[] | undefined> {
   const tickets = await customerTickets.readAgain();
   return tickets.some(isOpenClosureRequest) ? tickets : undefined;
+}
+
+async function sendClosure(): Promise<readonly Ticket[]> {
+  // It may have been made since the page has loaded, by a press whose answer got lost or on another phone.
+  const made = await readBeforeSending(findClosure);
+  if (made) return made;
+  await new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();
+  return customerTickets.readAgain().catch(() => []);
 }
 
 /** The way to a closed card, step by step. */

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
@@ -10,13 +11,15 @@ import DeleteAccountTickets, { getDateAsTitle } from './DeleteAccountTickets';
 import OpenClosedTickets from './OpenClosedTickets';
 import ReplyToTicketConversation from './ReplyToTicketConversation';
 import TicketDetails from './TicketDetails';
+import { fetchTicketsConversationsVM } from './ticketRequests';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const ticket = (details: object) => readTicket({ id: 1, subject: 'Text', status: '2', ...details }) as Ticket;
 const opened = async (id: string) => {
   const item = (await customerTickets.read()).find((each) => each.id === id) ?? null;
-  useTicketDetailsStore.setState({ item });
+  const conversation = await fetchTicketsConversationsVM({ ticketId: id });
+  useTicketDetailsStore.setState({ item, conversation });
 };
 
 let show: jest.SpyInstance;
@@ -145,7 +148,19 @@ describe('a reply', () => {
     answerNext({ key: 'customerTickets', isLost: true });
     press('Send');
     await screen.findByText('home');
-    expect(show).not.toHaveBeenCalled();
+    expect(sent()).toHaveLength(1);
+  });
+
+  test('that came in late isn’t sent by the next press either', async () => {
+    await opened('5012');
+    openPage(ReplyToTicketConversation);
+    write('It has come back');
+    answerNext({ key: 'customerTickets', bookedAfterMs: 200 });
+    press('Send');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your reply: sent', 'long'));
+    press('Send');
+    await screen.findByText('home');
+    expect(sent()).toHaveLength(1);
   });
 
   test('in the words of the one before isn’t taken for sent while that one is all there is', async () => {
@@ -161,13 +176,16 @@ describe('a reply', () => {
     write('Any news?');
     answerNext({ key: 'customerTickets', status: 0 });
     press('Send');
-    await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after Sometime', 'long'));
+    await waitFor(
+      () => expect(show).toHaveBeenCalledWith('Your reply: not sent. You can send it again.', 'long'),
+      { timeout: 2000 },
+    );
     expect(screen.getByDisplayValue('Any news?')).toBeTruthy();
   });
 
   test.each([
-    [500, ['Service Unavailable', 'long']],
-    [0, ['Please try after Sometime', 'long']],
+    [403, ['Please try after Sometime', 'long']],
+    [500, [OUTCOME_UNKNOWN, 'short']],
     [401, undefined],
   ])('that fails (%s) says so once and keeps the text', async (status, message) => {
     await opened('5012');

@@ -1,13 +1,13 @@
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { useRef } from 'react';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { isRefusal } from '../../../core/requests/isRefusal';
+import { readBeforeSending } from '../../../core/requests/isRefusal';
+import { type Sent, sendNewest, sendOnce } from '../../../core/requests/sendOnce';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
-import type { Ticket } from '../../../shared/support/tickets/Ticket';
+import { stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
 import {
   type ConversationEntry,
   fetchTicketsConversationsVM,
@@ -26,32 +26,27 @@ const wordsOf = (text: string) => text.split(/\s+/).join(' ');
 const countOf = (text: string, conversation: readonly ConversationEntry[] = []) =>
   conversation.filter((each) => !each.isAgent && wordsOf(each.text).endsWith(wordsOf(text))).length;
 
-/** Without an answer the reply may have arrived all the same. The support shall not read it twice. */
-async function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<void> {
-  const before = countOf(text, useTicketDetailsStore.getState().conversation);
-  try {
-    await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });
-  } catch (error) {
-    if (isRefusal(error)) throw error;
-    const now = await fetchTicketsConversationsVM({ ticketId }).catch(() => []);
-    if (countOf(text, now) <= before) throw error;
-  }
-}
-
 const OPEN = 2;
 const PRIORITY = 3;
 
 /** An answer hasn't helped: the support looks at the ticket again. */
 async function reopen(ticket: Ticket): Promise<void> {
-  try {
-    await updateTicketStatusVM({ ticketId: ticket.id, body: { priority: PRIORITY, status: OPEN } });
-    useTicketDetailsStore.setState({ item: { ...ticket, status: OPEN } });
-    customerTickets.markOld();
-  } catch (error) {
-    tell(error);
-    if (!isSessionExpired(error) && statusOf(error) === undefined)
-      sendErrorToFirebase(`Error in updateTicketStatus in TicketDetails index, ${error}`);
-  }
+  const { id } = ticket;
+  const sent = await sendNewest({
+    id: `status of ticket ${id}`,
+    async send() {
+      await updateTicketStatusVM({ ticketId: id, body: { priority: PRIORITY, status: OPEN } });
+      return true;
+    },
+    find: async () =>
+      (await customerTickets.readAgain()).some((each) => each.id === id && stageOf(each) === 'open') ||
+      undefined,
+    texts: { made: `Ticket #${id}: open again`, notMade: `Ticket #${id}: not opened again` },
+  });
+  if (sent.is === 'refused') tell(sent.error);
+  if (sent.is !== 'made') return;
+  useTicketDetailsStore.setState({ item: { ...ticket, status: OPEN } });
+  customerTickets.markOld();
 }
 
 export function useReplyToTicketConversation() {
@@ -59,18 +54,41 @@ export function useReplyToTicketConversation() {
   const param = useParams('ReplyToTicketConversation')?.param;
   const item = useTicketDetailsStore((state) => state.item);
   const { isBusy, run } = useTask();
+  const hasTried = useRef(false);
+
+  /** Without an answer the reply may have arrived all the same. The support shall not read it twice. */
+  function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
+    const read = () => fetchTicketsConversationsVM({ ticketId });
+    const find = async () => {
+      // As it was before this page opened.
+      const { conversation } = useTicketDetailsStore.getState();
+      return countOf(text, await read()) > countOf(text, conversation) || undefined;
+    };
+    return sendOnce({
+      id: `reply ${ticketId} ${text}`,
+      async send() {
+        if (!useTicketDetailsStore.getState().conversation)
+          useTicketDetailsStore.setState({ conversation: await readBeforeSending(read) });
+        // It may have come in since the last press.
+        else if (hasTried.current && (await readBeforeSending(find))) return true;
+        hasTried.current = true;
+        await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });
+        return true;
+      },
+      find,
+      texts: { made: 'Your reply: sent', notMade: 'Your reply: not sent. You can send it again.' },
+    });
+  }
 
   const onPressSend = (text: string) =>
     run(async () => {
       if (!item) return;
       EventLogger.actionEvent({ action: 'Reply_Sent_Clicked', pageName: 'Reply_To_Ticekt_Conversation' });
-      try {
-        await send(item, text);
-        if (param === 'down') await reopen(item);
-        return navigation.leave;
-      } catch (error) {
-        tell(error);
-      }
+      const sent = await send(item, text);
+      if (sent.is === 'refused') tell(sent.error);
+      if (sent.is !== 'made') return;
+      if (param === 'down') await reopen(item);
+      return navigation.leave;
     });
 
   return { item, onPressSend, loading: isBusy };
