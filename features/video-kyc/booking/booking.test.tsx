@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
@@ -74,10 +75,12 @@ describe('a booking', () => {
     await waitFor(() => expect(bookingOf('kedar')?.appointmentTime).toBe('11:30'));
   });
 
-  test.each([
-    ['', { isLost: true }],
-    ['Your call wasn’t booked. You can try again.', { status: 0 }],
-  ])('without an answer is looked up, and then says: %s', async (text, answer) => {
+  test.each<[string[], string | undefined, object]>([
+    [[OUTCOME_UNKNOWN], '11:30', { isLost: true }],
+    [[], '11:30', { isRepeated: true, isLost: false }],
+    [[OUTCOME_UNKNOWN, 'Your call is booked'], '11:30', { bookedAfterMs: 100 }],
+    [[OUTCOME_UNKNOWN, 'Your call wasn’t booked. You can try again.'], undefined, { status: 0 }],
+  ])('without an answer is looked up, and then says %j', async (texts, time, answer) => {
     await signInAs('kedar');
     openPage(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
@@ -85,10 +88,9 @@ describe('a booking', () => {
     answerNext({ key: 'bookVkyc', ...answer });
     await press('Confirm');
     await waitFor(() => expect(screen.queryByText('Confirm your appointment')).toBeNull());
-    expect(requests('vkycAppointmentStatus')).toHaveLength(1);
-    expect(show.mock.calls.flat().filter((word) => String(word).includes('booked'))).toEqual(
-      text ? [text] : [],
-    );
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(show.mock.calls.map(([text]) => text)).toEqual(texts);
+    expect(bookingOf('kedar')?.appointmentTime).toBe(time);
   });
 
   test('can’t be made on a day without times, and the day can be asked for again', async () => {

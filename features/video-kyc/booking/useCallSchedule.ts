@@ -7,7 +7,7 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendNewest } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { setActiveMode } from '../../../shared/kyc-hub/kycRouting';
@@ -25,11 +25,15 @@ const scheduleAppointment = (appointmentDate: string, { selection, slotId }: Slo
   new APIService(VKYC_CONFIG.data.isReschedule ? API_URLS.scheduleVkyc : API_URLS.bookVkyc, {
     method: 'POST',
     body: { appointmentDate, appointmentTime: selection, slotId },
+    validator: () => true,
   }).sendRequest();
 
-async function isBookedFor(appointmentDate: string, { selection }: Slot): Promise<boolean> {
-  const booked = getFormattedMoment(await KycAPI.getAppointmentBooked());
-  return booked.getTime() === getFormattedMoment({ appointmentDate, appointmentTime: selection }).getTime();
+async function findBooking(appointmentDate: string, { selection }: Slot): Promise<true | undefined> {
+  const call = await KycAPI.getVkycStatus();
+  if (call.navToScreen || call.status !== 'APPOINTMENT_BOOKED') return undefined;
+  const booked = getFormattedMoment(await KycAPI.getAppointmentBooked()).getTime();
+  const wanted = getFormattedMoment({ appointmentDate, appointmentTime: selection }).getTime();
+  return booked === wanted || undefined;
 }
 
 function tell(error: unknown, funcName: string): void {
@@ -97,25 +101,20 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     };
   }, [navigation]);
 
-  /** After a lost answer the company says whether the call is booked. */
+  /** The last one counts. After a lost answer the company says whether the call is booked. */
   const book = () =>
     run(async () => {
       if (!selectedSlot) return;
       setBooking(selectedSlot);
-      const outcome = await makeChange(
-        () => scheduleAppointment(selectedDate, selectedSlot),
-        () => isBookedFor(selectedDate, selectedSlot),
-      );
+      const sent = await sendNewest({
+        id: 'video call',
+        send: () => scheduleAppointment(selectedDate, selectedSlot),
+        find: () => findBooking(selectedDate, selectedSlot),
+        texts: { made: 'Your call is booked', notMade: 'Your call wasn’t booked. You can try again.' },
+      });
       setBooking(null);
-      if (outcome.is === 'refused') tell(outcome.error, 'scheduleAppointment');
-      else if (outcome.is === 'unknown' && !outcome.holds)
-        toast.show(
-          outcome.holds === false
-            ? 'Your call wasn’t booked. You can try again.'
-            : 'We couldn’t check whether your call is booked. Please confirm it once more.',
-          'long',
-        );
-      else return () => navigation.navigate('StatusScreen');
+      if (sent.is === 'refused') tell(sent.error, 'scheduleAppointment');
+      if (sent.is === 'made') return () => navigation.navigate('StatusScreen');
     });
 
   return {
