@@ -31,7 +31,8 @@ const tripErrorEnum = (code: string | undefined): string =>
     ? 'You already have a trip on these dates'
     : 'Something went wrong! Please try again later!';
 
-const UNKNOWN = 'We don’t know yet whether your trip was created. We’re checking …';
+const UNKNOWN =
+  'We don’t know yet whether your trip was created. Please look at “My Trips” before you try again.';
 
 /** Of the customer's trips the one that is just as it was asked for, and wasn't there before. */
 async function findTrip(wanted: NewTrip, before: readonly string[]): Promise<TripDetails | undefined> {
