@@ -89,10 +89,14 @@ test('the account for a deposit is marked before its caller goes on', async () =
   ]);
 });
 
-test('an account whose answer is lost was added all the same, and nobody leaves before that is known', async () => {
+test.each([
+  ['whose answer is lost', { isLost: true }],
+  ['that the phone has sent twice by itself', { isRepeated: true }],
+])('an account %s was added, and nobody leaves before that is known', async (_, answer) => {
+  await savedAccounts.get();
   const { pressBack } = openPage(BankAccount);
   await enter('222233335555');
-  answerNext({ key: 'bankAccounts', isLost: true, delayMs: 400 });
+  answerNext({ key: 'bankAccounts', delayMs: 400, ...answer });
   await press('Continue');
   expect(pressBack()).toBe(true);
   await screen.findByText('We have deposited Re 1 to your account xxxx5555');

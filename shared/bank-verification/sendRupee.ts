@@ -40,7 +40,7 @@ export async function sendRupee<Proof>({
   const sent = await sendOnce({
     id: `rupee ${id}`,
     send: attempt,
-    find: find && (async () => find().then((proof) => proof && { proof })),
+    find: find && (() => find().then((proof) => proof && { proof })),
     texts: name ? { made: `${name}: verified`, notMade: `${name}: not verified` } : undefined,
   });
   if (sent.is === 'unknown') return undefined;

@@ -94,7 +94,6 @@ export default function BankAccount() {
     });
   const refuse = (addition: Exclude<Addition, { is: 'added' }>) => {
     setEntry(emptyEntry);
-    if (addition.is === 'unanswered') return toast.show('Error in service', 'long');
     if (addition.is === 'otherName') return setResult('otherName');
     const { status } = addition;
     if (status === 400 || status === 500) setResult('failed');

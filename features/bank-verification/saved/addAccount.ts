@@ -1,49 +1,62 @@
 import { needed } from '../../../core/errors/basicValidators';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { textAt } from '../../../core/helpers/lookups';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { readBeforeSending } from '../../../core/requests/isRefusal';
 import { type AccountEntry, ifscOf } from '../../../shared/bank-verification/entry/accountEntry';
 import { savedAccounts } from '../../../shared/bank-verification/savedAccounts';
+import { sendRupee } from '../../../shared/bank-verification/sendRupee';
 
 export type Addition =
   | { is: 'added'; uid: string }
   /** The bank has another name for the account. */
   | { is: 'otherName' }
-  | { is: 'refused'; status: number }
-  /** Nothing was added, or the list that would tell can't be read. */
-  | { is: 'unanswered' };
+  /** Without a status nothing was sent. */
+  | { is: 'refused'; status: number | undefined };
+
+const operation = 'pennyValidateBankAccount in BankAccount Profile';
+
+async function send(body: { accountNumber: string; ifscCode: string }): Promise<Addition> {
+  const answer = await apiFetchInstance(API_URLS.bankAccounts, 'POST', body);
+  const { status, data } = answer;
+  if (status === 200) return { is: 'added', uid: needed(textAt('data.uid', data), 'uid') };
+  if (status === 400 && textAt('message', data) === 'NAME_NOT_MATCHED') return { is: 'otherName' };
+  throw createQuorvelError(`Resp ${status} in ${operation}`, undefined, errorNames.ValidatorFailed, answer);
+}
 
 /**
- * Has the company prove an account by a rupee and keep it. One whose answer is lost may have been added. Undefined: the
- * session has expired.
+ * Has the company prove an account by a rupee and keep it. One whose answer is lost may have been added. Undefined:
+ * nobody knows yet, which the customer was told, or the session has expired.
  */
 export async function addAccount({
   accNo: accountNumber,
   ifsc,
 }: AccountEntry): Promise<Addition | undefined> {
-  const found = async (otherwise: Addition): Promise<Addition> => {
-    const accounts = await savedAccounts.readAgain().catch(() => []);
-    const uid = accounts.find((account) => account.accountNumber === accountNumber)?.uid;
-    return uid ? { is: 'added', uid } : otherwise;
-  };
+  const ifscCode = ifscOf(ifsc);
+  let before: readonly string[] = [];
   try {
-    const { status, data } = await apiFetchInstance(API_URLS.bankAccounts, 'POST', {
-      ifscCode: ifscOf(ifsc),
-      accountNumber,
+    const addition = await sendRupee({
+      id: `${accountNumber} ${ifscCode}`,
+      async send() {
+        before = (await readBeforeSending(savedAccounts.get)).map(({ uid }) => uid);
+        return send({ accountNumber, ifscCode });
+      },
+      operation,
+      async find(): Promise<Addition | undefined> {
+        const added = (await savedAccounts.readAgain()).find(
+          (account) => account.accountNumber === accountNumber && !before.includes(account.uid),
+        );
+        return added && { is: 'added', uid: added.uid };
+      },
+      name: `Bank account xxxx${accountNumber.slice(-4)}`,
     });
-    if (status === 200) {
-      savedAccounts.markOld();
-      return { is: 'added', uid: needed(textAt('data.uid', data), 'uid') };
-    }
-    if (status === 400 && textAt('message', data) === 'NAME_NOT_MATCHED') return { is: 'otherName' };
-    return status < 500 ? { is: 'refused', status } : await found({ is: 'refused', status });
-  } catch (error) {
-    if (isSessionExpired(error)) return undefined;
-    const addition = await found({ is: 'unanswered' });
-    if (addition.is === 'unanswered')
-      sendErrorToFirebase(`Error in pennyValidateBankAccount in BankAccount Profile ${error}`);
+    savedAccounts.markOld();
     return addition;
+  } catch (error) {
+    return isSessionExpired(error) ? undefined : { is: 'refused', status: statusOf(error) };
   }
 }
