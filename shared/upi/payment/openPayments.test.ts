@@ -3,7 +3,7 @@ import { NavigationService } from '../../../core/navigation/NavigationService';
 import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
 import { answerNext, loseSdkAnswer, personNamed, phone, signInAs } from '../../../sandbox/testing';
-import { initUpiSdk } from '../sdk/initUpiSdk';
+import { initUpiSdk } from '../bridge/initUpiSdk';
 import { openPayments } from './openPayments';
 import type { Payment } from './PaymentRequest';
 import { payAndGetStatus } from './payAndGetStatus';
@@ -41,7 +41,8 @@ test.each([
   const page = shown.mock.lastCall?.[1];
   await openPayments.follow(textAt('transactionData.openId', page) ?? '');
   expect(toasts()).toEqual(told);
-  expect(await openPayments.check(all)).toBeUndefined();
+  // Who has missed the toast hears of it before paying the same again.
+  expect((await openPayments.check(all))?.is).toBe(told.length > 0 ? 'made' : undefined);
 });
 
 test('nobody’s silence ends a payment, nor does time', async () => {
