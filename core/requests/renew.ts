@@ -1,6 +1,6 @@
 import type { createReading } from './createReading';
 
-type AnyReading = Pick<ReturnType<typeof createReading>, 'markOld' | 'known' | 'refresh'>;
+export type AnyReading = Pick<ReturnType<typeof createReading>, 'markOld' | 'known' | 'refresh'>;
 
 /** After a change that the customer may not wait for: the pages in front show it, the others once they are opened. */
 export function renew(readings: readonly AnyReading[]): void {

@@ -3,7 +3,7 @@ import { catchAndThrowKyc } from '../../core/errors/catchAndThrow';
 import { recordAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { os } from '../../platform/os';
-import type { SdkRequest } from '../upi/sdk/sdkMessages';
+import type { SdkRequest } from '../paymentSdk/sdkMessages';
 import { PennyApiService, type PennyChannels } from './PennyApiService';
 
 /** A request that the backend has signed for the payment SDK. */

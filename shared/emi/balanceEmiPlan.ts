@@ -2,6 +2,7 @@ import { recordValidator } from '../../core/errors/basicValidators';
 import { flagAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { createReading } from '../../core/requests/createReading';
+import { billReadings } from '../repayment/billReadings';
 import { askForCardProduct } from './askForCardProduct';
 import { notifyEmiReason } from './bill/notifyEmiReason';
 import { type PlanId, planIdAt } from './conversion/PreConversionData';
@@ -47,3 +48,4 @@ export const balanceEmiPlan = createReading({
     if (eligible) notifyEmiReason.forget();
   },
 });
+billReadings.push(balanceEmiPlan);

@@ -5,8 +5,8 @@ import { numberAt, recordsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import type { QueryParams } from '../../core/requests/UrlHelper';
-import type { StoreService } from '../store/Service';
 import { type Order, orderOf } from './Order';
+import type { StoreService } from './StoreService';
 
 export interface OrderMonth {
   /** "MARCH" */

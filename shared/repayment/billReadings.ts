@@ -1,5 +1,4 @@
-import { balanceEmiPlan } from '../emi/balanceEmiPlan';
-import { eligibleTransactions } from '../emi/eligibleTransactions';
+import type { AnyReading } from '../../core/requests/renew';
 import { miniStatement } from '../transactions/miniStatement';
 import { balances } from './balances';
 import { lastBill, lastBillWithOutstanding } from './lastBill';
@@ -9,17 +8,18 @@ import { repaymentOffers } from './repaymentOffers';
 import { settlement } from './settlement';
 import { billSummary } from './statements/billSummary';
 
-/** All that changes when money comes in for the bill, goes out by the card, or becomes EMIs. */
-export const billReadings = [
+/**
+ * All that changes when money comes in for the bill, goes out by the card, or becomes EMIs. Subjects that build on
+ * repayments add their own as they load.
+ */
+export const billReadings: AnyReading[] = [
   balances,
   npaDetails,
   miniStatement,
   lastBill,
   lastBillWithOutstanding,
   billSummary,
-  balanceEmiPlan,
-  eligibleTransactions,
   repaymentOffers,
   settlement,
   lateBillHelp,
-] as const;
+];

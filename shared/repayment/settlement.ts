@@ -1,13 +1,12 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { daysLeftFromCurrentDate, getFormattedDate } from '../../core/helpers/dates';
 import { checkInNested, recordsAt, textAt } from '../../core/helpers/lookups';
-import { amountAt } from '../../core/helpers/money';
+import { amountAt, sumRupees } from '../../core/helpers/money';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import type { BillLastStatus } from '../../core/records/BILL_SUMMARY_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
-import { sumOf } from '../emi/amounts';
 import { isOverdue } from './lastBill';
 import { RepaymentOfferState } from './RepaymentOfferState';
 
@@ -74,7 +73,7 @@ export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>)
   const open = instalments.filter(({ scheduleAmount, paidAmount }) => scheduleAmount > paidAmount);
   const missed = open.filter(isMissed);
   const leftOf = (months: readonly Instalment[]) =>
-    sumOf(...months.map(({ scheduleAmount, paidAmount }) => scheduleAmount - paidAmount));
+    sumRupees(months.map(({ scheduleAmount, paidAmount }) => scheduleAmount - paidAmount));
   return { next: leftOf(missed.length > 0 ? missed : open.slice(0, 1)), rest: leftOf(open) };
 }
 

@@ -1,25 +1,10 @@
 import { needed } from '../../core/errors/basicValidators';
-import { keysAsValues } from '../../core/helpers/keysAsValues';
 import { flagAt, recordsAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
+import { type StoreService, services } from '../orders/StoreService';
 import { Product, type ProductKind } from './Product';
-
-const services = keysAsValues(
-  'STORE',
-  'RENT',
-  'FACILITIES',
-  'BILL',
-  'PHYSICAL_GOODS',
-  'SUBSCRIPTION',
-  'RECHARGES',
-  'INSU',
-  'INSURANCE',
-  'BBPS',
-  'VOUCHER',
-);
-export type StoreService = keyof typeof services;
 
 const { VOUCHERS, HOMESERVICE, DEFAULT } = Product.productTypes;
 const serviceOfProduct: Readonly<Record<ProductKind, StoreService | undefined>> = {

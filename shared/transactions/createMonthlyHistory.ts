@@ -1,6 +1,6 @@
 import { statusOf } from '../../core/errors/tellFailure';
+import { type MonthSpan, monthBack, monthsOfCard } from '../../core/helpers/monthsBack';
 import { createStore } from '../../core/stores/createStore';
-import { type MonthSpan, monthBack, monthsOfCard } from './monthsBack';
 
 export interface Month<Row> extends MonthSpan {
   data: readonly Row[];

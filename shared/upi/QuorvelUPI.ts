@@ -2,6 +2,7 @@ import * as banks from './bridge/banks';
 import { checkUpiStatus, getUpiStatus } from './bridge/checkUpiStatus';
 import { formatMandateList } from './bridge/formatMandateList';
 import { getPermissions } from './bridge/getPermissions';
+import { initUpiSdk } from './bridge/initUpiSdk';
 import * as linkedAccounts from './bridge/linkedAccounts';
 import * as liteMovements from './bridge/liteMovements';
 import * as payments from './bridge/payments';
@@ -14,7 +15,6 @@ import * as requests from './bridge/upiRequests';
 import * as runners from './bridge/upiRunners';
 import * as tiles from './bridge/upiTiles';
 import { dashboardActionsList } from './home/payItems';
-import { initUpiSdk } from './sdk/initUpiSdk';
 
 export type { ProcessType } from './bridge/upiEnums';
 

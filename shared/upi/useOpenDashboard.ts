@@ -5,9 +5,9 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { createStore } from '../../core/stores/createStore';
 import { needSheetWhen } from '../../ui/sheets/lateSheets';
 import { RupayActivation } from '../card/rupay/RupayActivation';
+import { initUpiSdk } from './bridge/initUpiSdk';
 import { processTypes } from './bridge/upiEnums';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
-import { initUpiSdk } from './sdk/initUpiSdk';
 import type { UpiSheet } from './UpiSheet';
 
 const { skipUPIEnums, screenName } = OpenDashboardUtils;

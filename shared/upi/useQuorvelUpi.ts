@@ -6,9 +6,9 @@ import {
   type StoreAccess,
   stateChangeOf,
 } from '../../core/stores/storeHelpers';
+import type { VpaAccount } from '../paymentSdk/sdkMessages';
 import type { UiState } from './bridge/upiEnums';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
-import type { VpaAccount } from './sdk/sdkMessages';
 
 const initialState = {
   /** The step of the set-up. */

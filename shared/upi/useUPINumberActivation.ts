@@ -10,11 +10,11 @@ import type { ValidationResult } from '../../core/validators/ValidationResult';
 import { toast } from '../../platform/toast';
 import { needSheetWhen } from '../../ui/sheets/lateSheets';
 import { CardCustomer } from '../card/details/CardCustomer';
+import type { sdkEnums } from '../paymentSdk/sdkMessages';
 import { upiSession } from './bridge/sessionToken';
 import { status, upiNumberAvailabilityActionTypes } from './bridge/upiEnums';
 import { updateUpiNumbers } from './bridge/upiRequests';
 import { checkUpiNumberAvailability, initUpiNumberCreation } from './bridge/upiRunners';
-import type { sdkEnums } from './sdk/sdkMessages';
 import type { UpiSheet } from './UpiSheet';
 import { useUpiManagement } from './useUpiManagement';
 

@@ -3,6 +3,7 @@ import { createStore } from '../../core/stores/createStore';
 import { createMethods, type StoreAccess, stateChangeOf } from '../../core/stores/storeHelpers';
 import { needSheetWhen } from '../../ui/sheets/lateSheets';
 import { RupayActivation } from '../card/rupay/RupayActivation';
+import type { SdkRequest } from '../paymentSdk/sdkMessages';
 import { getPermissions } from './bridge/getPermissions';
 import { askSdk } from './bridge/runOnSdk';
 import { upiSession } from './bridge/sessionToken';
@@ -22,7 +23,6 @@ import type { UpiManagement, UpiManagementData } from './management/UpiManagemen
 import { actionsFor } from './management/upiActions';
 import { scanAndPay, sendMoneyUi } from './payment/payOnSdkPage';
 import { returnFromUpi } from './returnFromUpi';
-import type { SdkRequest } from './sdk/sdkMessages';
 import type { UpiSheet } from './UpiSheet';
 import { useQuorvelUpi } from './useQuorvelUpi';
 import { useUpiLock } from './useUpiLock';

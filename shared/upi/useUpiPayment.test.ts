@@ -6,10 +6,10 @@ import { upiSdk } from '../../platform/upiSdk';
 import { preparedRequest } from '../../sandbox/provider';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
 import { balances } from '../repayment/balances';
+import { initUpiSdk } from './bridge/initUpiSdk';
 import { markPinSet } from './bridge/linkedAccounts';
 import { isCoveredByLite } from './payment/accountFor';
 import { usePinSetModal } from './pin/usePinSetModal';
-import { initUpiSdk } from './sdk/initUpiSdk';
 import { useUpiPayment } from './useUpiPayment';
 
 jest.mock('../../core/helpers/sleep', () => ({ sleep: async () => {} }));

@@ -3,7 +3,7 @@ import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { QuorvelUPISDK } from '../../../shared/upi/sdk/QuorvelUPISDK';
+import { QuorvelUPISDK } from '../../../shared/paymentSdk/QuorvelUPISDK';
 import { openPage } from '../../../ui/testing/openPage';
 import PennyDropDetails from '../drop/PennyDropDetails';
 import { attemptsText } from './pennyStatus';

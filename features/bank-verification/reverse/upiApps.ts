@@ -1,7 +1,7 @@
 import { textAt } from '../../../core/helpers/lookups';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
-import { getInstalledApps } from '../../../shared/decision/getInstalledApps';
+import { getInstalledApps } from '../../../shared/launch/router/getInstalledApps';
 
 /** How the apps that we know begin the address of a payment. */
 const intents = (): Readonly<Record<string, string>> => ({

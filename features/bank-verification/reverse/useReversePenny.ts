@@ -11,8 +11,8 @@ import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { type PaymentLink, Penny } from '../../../shared/bank-verification/Penny';
 import type { PennyChannels } from '../../../shared/bank-verification/PennyApiService';
+import { startSdk } from '../../../shared/paymentSdk/startSdk';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
-import { startSdk } from '../../../shared/upi/sdk/startSdk';
 import { appsToChooseFrom, canOpen, linkFor } from './upiApps';
 
 const NONE_LEFT = 'Please try again after 24 hrs. You can also try verifying via your bank account details.';

@@ -3,7 +3,7 @@ import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { network } from '../../../platform/network';
-import type { BillSummary } from '../../../shared/bills/order/billSummary';
+import type { BillSummary } from '../../../shared/orders/bill/billSummary';
 import type { CardConsent } from '../../../shared/store/checkout/TokenizeCard';
 import { InAppPayment, type InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
 import { openOrders } from '../../../shared/store/payment/openOrders';

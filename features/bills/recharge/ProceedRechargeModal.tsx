@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MOBILE_NUMBER } from '../../../shared/bills/Bill';
-import type { BillSummary } from '../../../shared/bills/order/billSummary';
-import { RechargeOrderInfo } from '../../../shared/bills/order/RechargeOrderInfo';
 import { useRechargeStartStore } from '../../../shared/bills/useRechargeStartStore';
 import { STORE_MITC } from '../../../shared/links/STORE_MITC';
+import type { BillSummary } from '../../../shared/orders/bill/billSummary';
+import { RechargeOrderInfo } from '../../../shared/orders/bill/RechargeOrderInfo';
 import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { monthBack } from '../../../core/helpers/monthsBack';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { format5xData } from '../../../shared/campaigns/fiveX/format5xData';
 import { monthSummary } from '../../../shared/rewards/points/summaries';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { TopPage } from '../../../ui/TopPage';
 import { FiveXUnlocked } from './FiveXUnlocked';
 

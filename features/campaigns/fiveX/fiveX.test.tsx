@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { monthBack } from '../../../core/helpers/monthsBack';
 import { signInAs } from '../../../sandbox/testing';
 import { monthSummary } from '../../../shared/rewards/points/summaries';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { openPage } from '../../../ui/testing/openPage';
 import FiveXCategoryScreen from './FiveXCategoryScreen';
 import FiveXUnlockScreen from './FiveXUnlockScreen';

@@ -11,7 +11,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import {
   type DeliveryAddress,
   readConfirmedAddress,
-} from '../../../shared/decision/address/readConfirmedAddress';
+} from '../../../shared/application/delivery/readConfirmedAddress';
 import { outlined, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { DeliveryAddress } from '../../../shared/decision/address/readConfirmedAddress';
+import type { DeliveryAddress } from '../../../shared/application/delivery/readConfirmedAddress';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';

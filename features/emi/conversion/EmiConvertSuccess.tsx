@@ -8,9 +8,9 @@ import { type ScreenNavigation, useNavigation } from '../../../core/navigation/u
 import { useParams } from '../../../core/navigation/useParams';
 import { useObserved } from '../../../core/records/observable';
 import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
-import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
+import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';

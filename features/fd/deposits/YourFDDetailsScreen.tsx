@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useObserved } from '../../../core/records/observable';
-import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { TopPage } from '../../../ui/TopPage';

@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { FdAmountSelector } from '../../../shared/fd/FdAmountSelector';
 import { FdCustomAmountDrawer } from '../../../shared/fd/FdCustomAmountDrawer';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useObserved } from '../../../core/records/observable';
-import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';

@@ -4,7 +4,7 @@ import { amountAt } from '../../../core/helpers/money';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { toast } from '../../../platform/toast';
-import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { FdApiService } from '../FdApiService';
 import { type EarlierPayment, endInWords, pendingDeposits, renewDeposits } from '../payment/pendingDeposits';
 

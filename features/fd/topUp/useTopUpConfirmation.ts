@@ -9,7 +9,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { sendNewest } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
+import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { getMoney } from '../../../ui/money/getMoney';
 import { FdApiService } from '../FdApiService';
 import { readTopUpStatus } from './topUpStatus';

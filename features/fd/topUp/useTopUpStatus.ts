@@ -4,8 +4,8 @@ import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { CreditLimitIncreaseState } from '../../../shared/card/banners/CreditLimitIncreaseState';
-import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
+import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
+import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { readTopUp, type TopUpStatus, wayOnFrom } from './topUpStatus';
 
 /** How far the top-up is, for a page that shows itself only where no other one says more. */

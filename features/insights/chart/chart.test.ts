@@ -1,5 +1,5 @@
+import { monthBack } from '../../../core/helpers/monthsBack';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { chartScale } from './chartScale';
 import { monotoneCurve } from './monotoneCurve';
 import { spendSeries } from './spendSeries';

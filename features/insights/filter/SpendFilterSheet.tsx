@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { monthBack } from '../../../core/helpers/monthsBack';
 import { familyList } from '../../../shared/family/familyList';
 import { monthsToShow } from '../../../shared/transactions/createMonthlyHistory';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';

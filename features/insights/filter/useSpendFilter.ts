@@ -1,7 +1,7 @@
+import { monthBack } from '../../../core/helpers/monthsBack';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { cardSpends } from '../spends/cardSpends';
 import type { Kind } from '../spends/kindOf';
 import { isFamilyMember } from './members';

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { monthBack } from '../../../core/helpers/monthsBack';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { familyMember } from '../../../sandbox/records/familyMember';
 import { type Transaction, transaction } from '../../../sandbox/records/transaction';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { miniStatement } from '../../../shared/transactions/miniStatement';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { openPage } from '../../../ui/testing/openPage';
 import { useSpendFilter } from '../filter/useSpendFilter';
 import { groupSpends } from '../groups/groupSpends';

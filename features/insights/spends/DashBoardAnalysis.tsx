@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { monthBack } from '../../../core/helpers/monthsBack';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -8,7 +9,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { familyList } from '../../../shared/family/familyList';
 import { balances } from '../../../shared/repayment/balances';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { DraggedRowSheets } from '../../../shared/transactions/row/DraggedRowSheets';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { VynButton } from '../../../ui/buttons/VynButton';

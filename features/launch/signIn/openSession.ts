@@ -28,6 +28,6 @@ export async function openSession(sessionId: string, customer: unknown) {
 
   if (isPaying) return 'elsewhere';
   // Nobody waits for it, and whoever needs the SDK starts it again.
-  import('../../../shared/upi/sdk/initUpiSdk').then(({ initUpiSdk }) => initUpiSdk()).catch(() => {});
+  import('../../../shared/upi/bridge/initUpiSdk').then(({ initUpiSdk }) => initUpiSdk()).catch(() => {});
   return { open: GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen' } as const;
 }

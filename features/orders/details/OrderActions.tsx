@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTask } from '../../../core/navigation/useTask';
 import type { Order } from '../../../shared/orders/Order';
-import type { StoreService } from '../../../shared/store/Service';
+import type { StoreService } from '../../../shared/orders/StoreService';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { InfoButton } from '../info/InfoButton';
 import { isPaid } from '../outcomes';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { summaryOf } from '../../../shared/bills/order/billSummary';
-import { RechargeOrderInfo } from '../../../shared/bills/order/RechargeOrderInfo';
-import { RechargeTransactionStatus } from '../../../shared/bills/order/RechargeTransactionStatus';
+import { summaryOf } from '../../../shared/orders/bill/billSummary';
+import { RechargeOrderInfo } from '../../../shared/orders/bill/RechargeOrderInfo';
+import { RechargeTransactionStatus } from '../../../shared/orders/bill/RechargeTransactionStatus';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { DetailInfoRow } from './DetailInfoRow';
 import { OrderActions } from './OrderActions';

@@ -6,7 +6,7 @@ import { showToast } from '../../../core/logging/showToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { StoreService } from '../../../shared/store/Service';
+import type { StoreService } from '../../../shared/orders/StoreService';
 
 const FAILED = 'Something went wrong';
 

@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { type Order, orderOf } from '../../../shared/orders/Order';
-import type { StoreService } from '../../../shared/store/Service';
+import type { StoreService } from '../../../shared/orders/StoreService';
 
 interface Question {
   orderNo: string;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { monthBack } from '../../../core/helpers/monthsBack';
 import {
   returnBackgroundColor,
   returnText,
   returnTextColor,
 } from '../../../shared/rewards/exclusives/rewardBadge';
 import { lastBonus } from '../../../shared/rewards/points/summaries';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';

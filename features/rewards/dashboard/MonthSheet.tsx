@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { MonthSpan } from '../../../shared/transactions/monthsBack';
+import type { MonthSpan } from '../../../core/helpers/monthsBack';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';

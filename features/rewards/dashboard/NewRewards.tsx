@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { monthBack, monthsOfCard } from '../../../core/helpers/monthsBack';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
@@ -13,7 +14,6 @@ import { visaOffers } from '../../../shared/rewards/offers/offerReadings';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { lastBonus, monthSummary, rangeSummaries } from '../../../shared/rewards/points/summaries';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
-import { monthBack, monthsOfCard } from '../../../shared/transactions/monthsBack';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';

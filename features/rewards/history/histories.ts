@@ -1,13 +1,13 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { checkForKey, recordAt, recordsAt } from '../../../core/helpers/lookups';
+import type { MonthSpan } from '../../../core/helpers/monthsBack';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { askTransactions } from '../../../shared/transactions/askTransactions';
 import { createMonthlyHistory } from '../../../shared/transactions/createMonthlyHistory';
-import type { MonthSpan } from '../../../shared/transactions/monthsBack';
 import { referralActivities } from '../referral/referralActivities';
 import { dayAhead } from './dayAhead';
 import { bonusRow, dealRow, fivexRows, type HistoryRow, referralRow, spendRow, usedRow } from './HistoryRow';

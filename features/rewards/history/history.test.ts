@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { monthBack } from '../../../core/helpers/monthsBack';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { buyAtDeal } from '../../../sandbox/answers/deals';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
-import { monthBack } from '../../../shared/transactions/monthsBack';
 import { bonusRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
 import { bonuses } from './histories';
 import { readDealReward } from './readDealReward';

@@ -5,9 +5,9 @@ import { useObserved } from '../../../core/records/observable';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
-import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
+import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './profileBanners';
 

@@ -1,7 +1,7 @@
 import { useObserved } from '../../../core/records/observable';
+import { useIsRepaid } from '../../../shared/rewards/points/repaidPurchases';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
-import { useIsRepaid } from '../../../shared/transactions/points/repaidPurchases';
 import {
   missingPoints,
   repayableOf,

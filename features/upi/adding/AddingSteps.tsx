@@ -1,8 +1,8 @@
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { StoreApi, UseBoundStore } from 'zustand';
+import type { VpaAccount } from '../../../shared/paymentSdk/sdkMessages';
 import type { AccountAdding } from '../../../shared/upi/adding/createAccountAdding';
 import type { LinkableAccount } from '../../../shared/upi/linking/linkableAccounts';
-import type { VpaAccount } from '../../../shared/upi/sdk/sdkMessages';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';

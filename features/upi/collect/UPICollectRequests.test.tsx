@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
+import { initUpiSdk } from '../../../shared/upi/bridge/initUpiSdk';
 import { usePinSetModal } from '../../../shared/upi/pin/usePinSetModal';
-import { initUpiSdk } from '../../../shared/upi/sdk/initUpiSdk';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { openPage } from '../../../ui/testing/openPage';

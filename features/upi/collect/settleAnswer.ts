@@ -1,5 +1,5 @@
+import { sdkEnums } from '../../../shared/paymentSdk/sdkMessages';
 import type { PaymentResult } from '../../../shared/upi/bridge/payments';
-import { sdkEnums } from '../../../shared/upi/sdk/sdkMessages';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
 const UNKNOWN = 'Your answer hasn’t been confirmed yet. What is still open stays in the list.';

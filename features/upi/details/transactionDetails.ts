@@ -2,6 +2,7 @@ import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { sdkEnums } from '../../../shared/paymentSdk/sdkMessages';
 import { getAllBankList, type TopBank, upiTopBanks } from '../../../shared/upi/bridge/banks';
 import { upiSession } from '../../../shared/upi/bridge/sessionToken';
 import { getTransactionStatus as askForStatus, getValidVpa } from '../../../shared/upi/bridge/upiRunners';
@@ -14,7 +15,6 @@ import {
   type Transaction,
 } from '../../../shared/upi/details/transactionParts';
 import { entryOf, getTransactionType } from '../../../shared/upi/details/transactionTypes';
-import { sdkEnums } from '../../../shared/upi/sdk/sdkMessages';
 
 interface PaidBank {
   bankName: string;

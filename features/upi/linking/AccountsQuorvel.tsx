@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { UpiAccount } from '../../../shared/paymentSdk/sdkMessages';
 import type { LinkableAccount } from '../../../shared/upi/linking/linkableAccounts';
-import type { UpiAccount } from '../../../shared/upi/sdk/sdkMessages';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { AccountPage } from './AccountPage';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { graphics } from '../../../platform/graphics';
-import type { UpiAccount } from '../../../shared/upi/sdk/sdkMessages';
+import type { UpiAccount } from '../../../shared/paymentSdk/sdkMessages';
 import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { Touchable } from '../../../ui/buttons/Touchable';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { UpiAccount } from '../../../shared/paymentSdk/sdkMessages';
 import { type PinSetMethod, simSelectionData } from '../../../shared/upi/bridge/upiEnums';
 import { CHOICE_GROUND } from '../../../shared/upi/choiceGround';
-import type { UpiAccount } from '../../../shared/upi/sdk/sdkMessages';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';

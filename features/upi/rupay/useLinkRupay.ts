@@ -1,9 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { createStore } from '../../../core/stores/createStore';
+import type { UpiAccount } from '../../../shared/paymentSdk/sdkMessages';
 import { createAccountAdding } from '../../../shared/upi/adding/createAccountAdding';
 import { bankAccountTypes } from '../../../shared/upi/bridge/upiEnums';
 import { getPayload } from '../../../shared/upi/linking/getPayload';
-import type { UpiAccount } from '../../../shared/upi/sdk/sdkMessages';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
 /** Links a RuPay credit card: the customer's own, or one of another bank. */

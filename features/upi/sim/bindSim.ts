@@ -2,11 +2,11 @@ import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { textAt } from '../../../core/helpers/lookups';
+import { sdkEnums, type VpaAccount } from '../../../shared/paymentSdk/sdkMessages';
 import { vpaAccountsIn } from '../../../shared/upi/bridge/linkedAccounts';
 import { runOnSdk } from '../../../shared/upi/bridge/runOnSdk';
 import { type UpiSession, upiSession } from '../../../shared/upi/bridge/sessionToken';
 import { getBoundAndActivate } from '../../../shared/upi/bridge/upiRequests';
-import { sdkEnums, type VpaAccount } from '../../../shared/upi/sdk/sdkMessages';
 
 export const isExhausted = (error: unknown): boolean =>
   textAt('data.errorCode', error) === sdkEnums.errorCodes.BIND_DEVICE_LIMIT_EXCEEDED;

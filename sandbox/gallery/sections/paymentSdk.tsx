@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { upiSdk } from '../../../platform/upiSdk';
+import { readSdkEvent } from '../../../shared/paymentSdk/sdkMessages';
 import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
-import { readSdkEvent } from '../../../shared/upi/sdk/sdkMessages';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

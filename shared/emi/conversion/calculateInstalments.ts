@@ -1,10 +1,11 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { listAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { sumRupees } from '../../../core/helpers/money';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { amountOrNaN, sumOf } from '../amounts';
+import { amountOrNaN } from '../amounts';
 import { type Charge, chargesOf, chargeTypes, numbersAt } from '../EmiPlan';
 import { unitLabel } from '../tenures';
 import type { PlanId } from './PreConversionData';
@@ -78,8 +79,8 @@ export const calculateInstalments = ({
 
 /** What is paid once, beside the instalments: no interest, and nothing for ending early. */
 export const processingFeeOf = ({ charges }: InstalmentDetail): number =>
-  sumOf(
-    ...charges
+  sumRupees(
+    charges
       .filter(({ chargeTypeId, amountType }) => {
         const isOther = chargeTypeId === chargeTypes.interest || chargeTypeId === chargeTypes.foreclosure;
         return !isOther && amountType !== '%';

@@ -1,5 +1,5 @@
+import { sumRupees } from '../../../core/helpers/money';
 import type { SummaryRow } from '../../../ui/money/BalanceModalDetailRow';
-import { sumOf } from '../amounts';
 
 interface ConversionCosts {
   /** What is converted. */
@@ -16,7 +16,7 @@ export const getBalanceDrawerData = (costs: ConversionCosts): SummaryRow[] => [
   {
     icon: 'equals',
     title: 'Total Amount',
-    amount: sumOf(costs.amount, costs.interest, costs.processingFee, costs.tax),
+    amount: sumRupees([costs.amount, costs.interest, costs.processingFee, costs.tax]),
     isTitleBold: true,
     hideIfAmountZero: true,
   },

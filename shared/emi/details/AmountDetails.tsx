@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sumRupees } from '../../../core/helpers/money';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { sumOf } from '../amounts';
 import { InstalmentAmountDetailsSingleItem } from '../costs/InstalmentAmountDetailsSingleItem';
 import type { Emi } from '../Emi';
 
@@ -16,7 +16,7 @@ interface AmountDetailsProps {
 /** How much of the amount is paid off. */
 export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
   const [amountDetailsCollapsed, setAmountDetailsCollapsed] = useState(true);
-  const billed = sumOf(...emi.postedScheduleDetails.map(({ principalAmt }) => principalAmt));
+  const billed = sumRupees(emi.postedScheduleDetails.map(({ principalAmt }) => principalAmt));
   const toggle = () => {
     onToggle?.(!amountDetailsCollapsed);
     setAmountDetailsCollapsed(!amountDetailsCollapsed);
@@ -40,7 +40,7 @@ export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
           <InstalmentAmountDetailsSingleItem
             calculationSymbol="="
             amountDescription="Still to come"
-            amountValue={sumOf(emi.totalPrincipalAmt, -billed)}
+            amountValue={sumRupees([emi.totalPrincipalAmt, -billed])}
             isTitleBold
           />
         </>

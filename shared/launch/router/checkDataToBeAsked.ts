@@ -4,8 +4,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { recordDeltaData } from '../../decision/recordDeltaData';
 import { readRecord } from './answers';
+import { recordDeltaData } from './recordDeltaData';
 
 /** By detail: false where the customer must still give it. The family's names may stand among them. */
 type Delta = Record<string, unknown>;

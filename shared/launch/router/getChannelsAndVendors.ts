@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { os } from '../../../platform/os';
 import { Penny } from '../../bank-verification/Penny';
-import { getInstalledApps } from '../../decision/getInstalledApps';
+import { getInstalledApps } from './getInstalledApps';
 
 let visits = 0;
 

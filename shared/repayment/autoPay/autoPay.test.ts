@@ -5,7 +5,7 @@ import { pauseOrResume } from '../../../features/repayment/autoPay/mandateChange
 import { registerMandate } from '../../../features/repayment/autoPay/registerMandate';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
+import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { AutoPayState, type Mandate } from '../AutoPayState';
 import { AutoPayMethodConfig } from './AutoPayMethodConfig';
 import { autoPayStatus } from './autoPayStatus';

@@ -3,7 +3,7 @@ import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
+import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { balances } from '../balances';
 import { type PaymentOrder, pay as payFrom } from './pay';
 import { pendingRepayments } from './pendingRepayments';

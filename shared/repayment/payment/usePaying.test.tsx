@@ -4,7 +4,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
-import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
+import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { lastBill, lastBillWithOutstanding } from '../lastBill';
 import { billSummary } from '../statements/billSummary';
 import { usePaying } from './usePaying';

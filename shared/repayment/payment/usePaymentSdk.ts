@@ -4,8 +4,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
-import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
-import { readSdkEvent, type SdkRequest } from '../../upi/sdk/sdkMessages';
+import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
+import { readSdkEvent, type SdkRequest } from '../../paymentSdk/sdkMessages';
 
 /** A payment, or an order to pay each bill: the company prepares it, the customer decides on the SDK's pages. */
 interface Visit<End> {

@@ -2,7 +2,7 @@ import { needed } from '../../../core/errors/basicValidators';
 import { flagAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { markRepaid } from '../../transactions/points/repaidPurchases';
+import { markRepaid } from './repaidPurchases';
 import { type Spent, spendPoints } from './spendPoints';
 
 /** Repays a purchase with the customer's points. Each call spends, so nothing may send it a second time. */

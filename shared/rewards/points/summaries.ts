@@ -1,12 +1,12 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { type MonthSpan, monthBack } from '../../../core/helpers/monthsBack';
 import { oncePer } from '../../../core/helpers/oncePer';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { createReading } from '../../../core/requests/createReading';
-import { type MonthSpan, monthBack } from '../../transactions/monthsBack';
 import { pointsBalance } from './pointsBalance';
 
 const ask = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();

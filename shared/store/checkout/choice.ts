@@ -1,5 +1,5 @@
+import { sumRupees } from '../../../core/helpers/money';
 import { getMoney } from '../../../ui/money/getMoney';
-import { sumOf } from '../../emi/amounts';
 import { instalmentText } from '../emi/instalmentText';
 import type { InstalmentOption } from '../emi/storeEmi';
 import { type PointsOffer, valueOfPoints } from '../points/pointsOffer';
@@ -38,7 +38,7 @@ export function getPaymentDetails(amount: number, choice: Choice) {
   const rows = [{ title: 'Total amount', value: amount }, ...rowsOf(choice)].filter(
     (row): row is PaymentRow => row !== undefined,
   );
-  const totalAmount = sumOf(...rows.map(({ value, isDeducted }) => (isDeducted ? -value : value)));
+  const totalAmount = sumRupees(rows.map(({ value, isDeducted }) => (isDeducted ? -value : value)));
   return { paymentDetails: rows, totalAmount };
 }
 

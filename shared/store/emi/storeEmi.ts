@@ -1,13 +1,12 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { amountAt } from '../../../core/helpers/money';
+import { amountAt, sumRupees } from '../../../core/helpers/money';
 import { oncePer } from '../../../core/helpers/oncePer';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { sumOf } from '../../emi/amounts';
 import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
 import { chargeTypes } from '../../emi/EmiPlan';
 
@@ -78,7 +77,7 @@ function optionOf(planId: PlanId, record: object): InstalmentOption[] {
       rate: percent === undefined ? undefined : `${percent} %${isMonthly ? ' p.m.' : ''}`,
       interest: amountAt('totalInterestAmt', record),
       processingFee: amountAt('amount', fee),
-      taxes: sumOf(amountAt('totalTaxesAmt', record) ?? 0, amountAt('taxes', fee) ?? 0),
+      taxes: sumRupees([amountAt('totalTaxesAmt', record) ?? 0, amountAt('taxes', fee) ?? 0]),
     },
   ];
 }

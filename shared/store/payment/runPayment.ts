@@ -4,7 +4,6 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { Earlier } from '../../../core/requests/createPending';
 import { markOrdersOld } from '../../orders/orderLists';
-import { Subscriptions } from '../../subscriptions/mandates/optIn/Subscriptions';
 import { Payment } from '../Payment';
 import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
@@ -20,6 +19,7 @@ import {
   type StepName,
 } from './PaymentFlow';
 import { placeOrder } from './placeOrder';
+import { Subscriptions } from './Subscriptions';
 import { sharesOf } from './sharesOf';
 import { steps } from './steps';
 

@@ -1,5 +1,4 @@
-import { amountAt } from '../../../core/helpers/money';
-import { sumOf } from '../../emi/amounts';
+import { amountAt, sumRupees } from '../../../core/helpers/money';
 import { pointsOffer, valueOfPoints } from '../points/pointsOffer';
 import { backendService, type OrderData, orderServiceOf } from './orderBody';
 
@@ -9,6 +8,6 @@ export function sharesOf(order: OrderData) {
   // Whoever could choose points has read what they are worth.
   const offer = points > 0 ? pointsOffer(backendService(orderServiceOf(order.service))).known() : undefined;
   const byPoints = offer ? valueOfPoints(points, offer) : 0;
-  const byCard = sumOf(amountAt('amount', order) ?? 0, -byPoints);
+  const byCard = sumRupees([amountAt('amount', order) ?? 0, -byPoints]);
   return { points, byPoints, byCard, conversionFactor: offer?.rewardConversionFactor };
 }

@@ -8,11 +8,11 @@ import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { useIsRepaid } from '../../rewards/points/repaidPurchases';
 import type { CardTransaction } from '../CardTransaction';
 import { ForexIdentifier, isDcc } from '../foreign/ForexIdentifier';
 import { BonusPoints } from '../points/BonusPoints';
 import { bonusPointsTypes } from '../points/bonusPointsTypes';
-import { useIsRepaid } from '../points/repaidPurchases';
 
 interface TransactionLineProps {
   entry: CardTransaction;

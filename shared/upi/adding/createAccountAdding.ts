@@ -1,6 +1,7 @@
 import { createStore } from '../../../core/stores/createStore';
 import { sounds } from '../../../platform/sounds';
 import { toast } from '../../../platform/toast';
+import type { VpaAccount } from '../../paymentSdk/sdkMessages';
 import { type Bank, getBankList, type TopBank } from '../bridge/banks';
 import type { BankAccountType } from '../bridge/upiEnums';
 import { getUpiLinkedAccounts } from '../bridge/upiRunners';
@@ -10,7 +11,6 @@ import {
   linkable,
   noSelection,
 } from '../linking/linkableAccounts';
-import type { VpaAccount } from '../sdk/sdkMessages';
 import { linkWithPin } from './linkWithPin';
 
 interface Texts {

@@ -1,9 +1,9 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
+import { isTrue, type UpiAccount, type VpaAccount } from '../../paymentSdk/sdkMessages';
 import { initAccountLinking } from '../bridge/upiRunners';
 import { handleVpaAvailability } from '../linking/handleVpaAvailability';
 import { usePinSetModal } from '../pin/usePinSetModal';
-import { isTrue, type UpiAccount, type VpaAccount } from '../sdk/sdkMessages';
 
 const missing = (name: string) =>
   createQuorvelUPIError(`${name} not found in the account to link`, errorNames.MissingValues);

@@ -2,7 +2,7 @@ import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { checkInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { isTrue } from '../sdk/sdkMessages';
+import { isTrue } from '../../paymentSdk/sdkMessages';
 import { runOnSdk } from './runOnSdk';
 import { type BankAccountType, bankAccountTypes } from './upiEnums';
 import { getUpiBankList } from './upiRequests';

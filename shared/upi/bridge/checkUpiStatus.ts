@@ -1,7 +1,7 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
-import type { VpaAccount } from '../sdk/sdkMessages';
+import type { VpaAccount } from '../../paymentSdk/sdkMessages';
 import { updateAccountsAfterSession } from './linkedAccounts';
 import { getSessionTokenState, type UpiSession } from './sessionToken';
 import { status, type UpiStatus } from './upiEnums';

@@ -2,7 +2,7 @@ import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { findMissingArgsInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { onSessionEnd } from '../../../core/session/endSession';
-import type { SdkEvent, UpiAccount, VpaAccount } from '../sdk/sdkMessages';
+import type { SdkEvent, UpiAccount, VpaAccount } from '../../paymentSdk/sdkMessages';
 import { setLinkedAccounts, type UpiNumber, updateUpiNumbers } from './upiRequests';
 
 // The accounts that this phone may pay from, and what the backend is told of them.

@@ -1,9 +1,9 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
 import { textAt } from '../../../core/helpers/lookups';
-import { initUpiSdk } from '../sdk/initUpiSdk';
-import { notSent } from '../sdk/SdkRequests';
-import { type SdkEvent, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
+import { notSent } from '../../paymentSdk/SdkRequests';
+import { type SdkEvent, type SdkRequest, sdkEnums } from '../../paymentSdk/sdkMessages';
+import { initUpiSdk } from './initUpiSdk';
 import { askSdk, failureOf, hasLeftSdk, isUnclear } from './runOnSdk';
 import {
   getAccountDeregisterPayload,

@@ -1,7 +1,7 @@
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPI } from '../QuorvelUPI';
-import { initUpiSdk } from '../sdk/initUpiSdk';
+import { initUpiSdk } from './initUpiSdk';
 import { hasLeftSdk } from './runOnSdk';
 
 beforeEach(async () => {

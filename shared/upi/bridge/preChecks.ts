@@ -1,7 +1,7 @@
 import { ConfigManager } from '../../card/ConfigManager';
-import { initUpiSdk } from '../sdk/initUpiSdk';
-import { sdkEnums } from '../sdk/sdkMessages';
+import { sdkEnums } from '../../paymentSdk/sdkMessages';
 import { getPermissions } from './getPermissions';
+import { initUpiSdk } from './initUpiSdk';
 import { updateAccountsAfterSession } from './linkedAccounts';
 import { getSessionTokenState } from './sessionToken';
 import { processTypes } from './upiEnums';

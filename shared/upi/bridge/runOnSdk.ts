@@ -4,10 +4,16 @@ import { errorNames, type QuorvelError } from '../../../core/errors/QuorvelError
 import { checkInNested, textAt } from '../../../core/helpers/lookups';
 import { duringSession } from '../../../core/session/duringSession';
 import { toast } from '../../../platform/toast';
-import { initUpiSdk } from '../sdk/initUpiSdk';
-import { QuorvelUPISDK } from '../sdk/QuorvelUPISDK';
-import { wasNotSent } from '../sdk/SdkRequests';
-import { readSdkEvent, type SdkEvent, type SdkPayload, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
+import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
+import { wasNotSent } from '../../paymentSdk/SdkRequests';
+import {
+  readSdkEvent,
+  type SdkEvent,
+  type SdkPayload,
+  type SdkRequest,
+  sdkEnums,
+} from '../../paymentSdk/sdkMessages';
+import { initUpiSdk } from './initUpiSdk';
 
 /** The SDK's words for a customer who left its page. */
 const leavings: readonly unknown[] = ['USER_ABORTED', 'BACKPRESS', 'Exit'];

@@ -2,7 +2,7 @@ import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import { createReading } from '../../../core/requests/createReading';
-import { type SdkPayload, sdkEnums, type VpaAccount } from '../sdk/sdkMessages';
+import { type SdkPayload, sdkEnums, type VpaAccount } from '../../paymentSdk/sdkMessages';
 import { replaceVpaAccounts, vpaAccountsIn } from './linkedAccounts';
 import { runOnSdk } from './runOnSdk';
 import { getSessionToken, type UpiNumber } from './upiRequests';

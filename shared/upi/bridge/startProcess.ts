@@ -1,7 +1,7 @@
 import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
-import { initUpiSdk } from '../sdk/initUpiSdk';
-import { QuorvelUPISDK } from '../sdk/QuorvelUPISDK';
-import type { SdkListener } from '../sdk/SdkRequests';
+import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
+import type { SdkListener } from '../../paymentSdk/SdkRequests';
+import { initUpiSdk } from './initUpiSdk';
 import { getSessionToken } from './upiRequests';
 
 /** Starts the SDK and asks it how far this phone is. The answer goes to whoever listens on its channel. */

@@ -4,8 +4,8 @@ import { errorNames } from '../../../core/errors/QuorvelError';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import type { RequestOptions } from '../../../core/requests/APIService';
-import { QuorvelUPIApiService } from '../sdk/QuorvelUPIApiService';
-import type { SdkRequest } from '../sdk/sdkMessages';
+import { QuorvelUPIApiService } from '../../paymentSdk/QuorvelUPIApiService';
+import type { SdkRequest } from '../../paymentSdk/sdkMessages';
 import type { UpiStatus } from './upiEnums';
 
 // Each asks the backend for one request to the SDK, and sends nothing to the SDK itself.

@@ -2,7 +2,13 @@ import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { isTrue, type SdkEvent, type SdkPayload, sdkEnums, type UpiAccount } from '../sdk/sdkMessages';
+import {
+  isTrue,
+  type SdkEvent,
+  type SdkPayload,
+  sdkEnums,
+  type UpiAccount,
+} from '../../paymentSdk/sdkMessages';
 import { markPinSet, updateAccounts } from './linkedAccounts';
 import { askSdk, failureOf, runOnSdk } from './runOnSdk';
 import { upiSession } from './sessionToken';

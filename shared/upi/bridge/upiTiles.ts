@@ -4,8 +4,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { palette } from '../../../ui/theme/palette';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { sdkEnums } from '../../paymentSdk/sdkMessages';
 import type { ExploreButton } from '../explore/ExploreService';
-import { sdkEnums } from '../sdk/sdkMessages';
 import { upiSession } from './sessionToken';
 import { type ProcessType, processTypes } from './upiEnums';
 

@@ -2,7 +2,7 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import type { IconName } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
-import { sdkEnums } from '../sdk/sdkMessages';
+import { sdkEnums } from '../../paymentSdk/sdkMessages';
 import { entryOf } from './transactionTypes';
 
 // What the history and the details show of a UPI transaction. Its `type` is a transaction type.

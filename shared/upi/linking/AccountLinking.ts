@@ -1,9 +1,9 @@
 import { THEME } from '../../../ui/theme/THEME';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { isTrue, type VpaAccount } from '../../paymentSdk/sdkMessages';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { upiSession } from '../bridge/sessionToken';
 import { CHOICE_GROUND } from '../choiceGround';
-import { isTrue, type VpaAccount } from '../sdk/sdkMessages';
 
 /** An account in a list to choose from. */
 export interface AccountChoice extends VpaAccount {

@@ -1,7 +1,7 @@
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import type { UpiAccount, VpaAccount } from '../../paymentSdk/sdkMessages';
 import { bankAccountTypes, type UiState } from '../bridge/upiEnums';
 import { getUpiLinkedAccounts } from '../bridge/upiRunners';
-import type { UpiAccount, VpaAccount } from '../sdk/sdkMessages';
 import { linkedAccounts } from './AccountLinking';
 import { type AccountSelection, getQuorvelFromAccounts, linkable } from './linkableAccounts';
 

@@ -1,9 +1,9 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { findMissingArgs, textAt } from '../../../core/helpers/lookups';
+import { isTrue, type SdkPayload } from '../../paymentSdk/sdkMessages';
 import { runOnSdk } from '../bridge/runOnSdk';
 import { checkVpaAvailability } from '../bridge/upiRequests';
-import { isTrue, type SdkPayload } from '../sdk/sdkMessages';
 
 const MOST_PROPOSALS = 5;
 

@@ -1,6 +1,6 @@
 import { recordAt } from '../../../core/helpers/lookups';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
-import type { UpiAccount } from '../sdk/sdkMessages';
+import type { UpiAccount } from '../../paymentSdk/sdkMessages';
 
 /** An account that can be chosen; it has a UPI ID once it is linked. */
 export interface LinkableAccount {

@@ -1,10 +1,10 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
 import { textAt } from '../../../core/helpers/lookups';
 import { createStore } from '../../../core/stores/createStore';
+import type { UpiAccount } from '../../paymentSdk/sdkMessages';
 import { type Bank, getBankList, type TopBank } from '../bridge/banks';
 import type { BankAccountType, UiState } from '../bridge/upiEnums';
 import { getUpiLinkedAccounts } from '../bridge/upiRunners';
-import type { UpiAccount } from '../sdk/sdkMessages';
 import { getPayload } from './getPayload';
 import { type AccountSelection, type LinkableAccount, linkable, noSelection } from './linkableAccounts';
 

@@ -1,7 +1,7 @@
 import type { Pending } from '../../../core/requests/createPending';
+import type { VpaAccount } from '../../paymentSdk/sdkMessages';
 import type { PayAgainQuestion } from '../../payOnce/usePayOnce';
 import type { AccountChoice } from '../linking/AccountLinking';
-import type { VpaAccount } from '../sdk/sdkMessages';
 import type { LiteMode } from './liteAmounts';
 
 export interface Texts {

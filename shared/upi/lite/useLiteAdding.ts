@@ -1,7 +1,7 @@
 import { checkInNested } from '../../../core/helpers/lookups';
+import { isTrue } from '../../paymentSdk/sdkMessages';
 import { createAccountAdding } from '../adding/createAccountAdding';
 import type { LinkableAccount } from '../linking/linkableAccounts';
-import { isTrue } from '../sdk/sdkMessages';
 
 /** Not every bank lets its accounts fill the wallet. */
 export const supportsLite = ({ account }: LinkableAccount): boolean =>

@@ -1,9 +1,9 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { IconName } from '../../../ui/icons/Icon';
+import type { VpaAccount } from '../../paymentSdk/sdkMessages';
 import type { DashboardAction, UiState } from '../bridge/upiEnums';
 import type { PendingRequest } from '../bridge/upiRunners';
 import type { UpiTile } from '../bridge/upiTiles';
-import type { VpaAccount } from '../sdk/sdkMessages';
 
 /** One button of the UPI card. */
 export interface UpiAction {

@@ -1,6 +1,6 @@
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
+import { isTrue } from '../../paymentSdk/sdkMessages';
 import type { UpiSession } from '../bridge/sessionToken';
-import { isTrue } from '../sdk/sdkMessages';
 import type { UpiManagementData } from './UpiManagement';
 
 type Identity = Pick<

@@ -1,10 +1,10 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { textAt } from '../../../core/helpers/lookups';
+import { isTrue } from '../../paymentSdk/sdkMessages';
 import { payType, type uiStates } from '../bridge/upiEnums';
 import { getValidVpa } from '../bridge/upiRunners';
 import { type AccountChoice, AccountLinking } from '../linking/AccountLinking';
-import { isTrue } from '../sdk/sdkMessages';
 import { getAccounts } from './getAccounts';
 import type { PaymentData } from './PaymentRequest';
 import { parseIntentUrl } from './parseIntentUrl';

@@ -1,9 +1,9 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { idAt } from '../../../core/helpers/lookups';
+import { sdkEnums } from '../../paymentSdk/sdkMessages';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { usePinSetModal } from '../pin/usePinSetModal';
-import { sdkEnums } from '../sdk/sdkMessages';
 import type { Payment } from './PaymentRequest';
 import type { PaymentInfo } from './UPIPayment';
 import { getAmountNumber } from './upiAmounts';

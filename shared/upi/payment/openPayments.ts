@@ -1,13 +1,13 @@
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import { createPending, type Pending } from '../../../core/requests/createPending';
 import { onSessionEnd } from '../../../core/session/endSession';
+import { isTrue } from '../../paymentSdk/sdkMessages';
 import { refreshBill } from '../../repayment/payment/refreshBill';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { handlePaymentStatus, type PaymentResult } from '../bridge/payments';
 import { transactionPayType } from '../bridge/upiEnums';
 import { getTransactionList, getTransactionStatus } from '../bridge/upiRunners';
 import { useUpiLite } from '../lite/useUpiLite';
-import { isTrue } from '../sdk/sdkMessages';
 import type { Payment } from './PaymentRequest';
 import { parseIntentUrl } from './parseIntentUrl';
 import { getAmountNumber, shortMoney } from './upiAmounts';

@@ -2,11 +2,11 @@ import { checkForKey, checkInNested, textAt } from '../../../core/helpers/lookup
 import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { needSheetWhen } from '../../../ui/sheets/lateSheets';
+import { isTrue, type UpiAccount } from '../../paymentSdk/sdkMessages';
 import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
 import { hasLeftSdk } from '../bridge/runOnSdk';
 import { type PinSetMethod, pinSetMethods, type UiState } from '../bridge/upiEnums';
 import { setUPIPin } from '../bridge/upiRunners';
-import { isTrue, type UpiAccount } from '../sdk/sdkMessages';
 import type { UpiSheet } from '../UpiSheet';
 import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from './pinDetails';
 

@@ -4,8 +4,8 @@ import { createMethods, type StoreAccess } from '../../../core/stores/storeHelpe
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { needSheetWhen } from '../../../ui/sheets/lateSheets';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import type { SessionTokenState } from '../../paymentSdk/sdkMessages';
 import { QuorvelUPI } from '../QuorvelUPI';
-import type { SessionTokenState } from '../sdk/sdkMessages';
 import type { UpiSheet } from '../UpiSheet';
 import { checkEligibility } from './checkEligibility';
 import { defaultErrorMessage, MODAL_STATE, type ModalState, SCREEN_STATE } from './rupayStates';

@@ -1,6 +1,6 @@
 import { formatDate } from '../../../../core/helpers/dates';
 import { dateOf } from '../../../../core/helpers/dayRecords';
-import { sumOf } from '../../../../shared/emi/amounts';
+import { sumRupees } from '../../../../core/helpers/money';
 import { getMoney } from '../../../../ui/money/getMoney';
 import type { OldDeposit } from '../closure/MigrationApi';
 import type { FdRow } from './FdBox';
@@ -26,7 +26,7 @@ const bold = {
 /** What the page says of the closed deposits: all together, and one by one once there is money to speak of. */
 export function datatoMapOf(deposits: readonly OldDeposit[]): DatatoMap {
   const totalOf = (field: 'fdClosureMaturityAmount' | 'ccRecoveredAmount' | 'fdRefundAmount') =>
-    sumOf(...deposits.map((deposit) => deposit[field] ?? 0));
+    sumRupees(deposits.map((deposit) => deposit[field] ?? 0));
   const maturity = totalOf('fdClosureMaturityAmount');
   const refunded: FdRow =
     maturity === 0

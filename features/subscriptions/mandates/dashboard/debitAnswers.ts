@@ -7,8 +7,8 @@ import { APIService } from '../../../../core/requests/APIService';
 import { makeChange } from '../../../../core/requests/makeChange';
 import { duringSession } from '../../../../core/session/duringSession';
 import { createStore } from '../../../../core/stores/createStore';
+import { Subscriptions } from '../../../../shared/store/payment/Subscriptions';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
-import { Subscriptions } from '../../../../shared/subscriptions/mandates/optIn/Subscriptions';
 import { afaStatusObj, type SubscriptionsData } from '../../../../shared/subscriptions/mandates/processData';
 import { subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
 

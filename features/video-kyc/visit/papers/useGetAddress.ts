@@ -4,7 +4,7 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { readConfirmedAddress } from '../../../../shared/decision/address/readConfirmedAddress';
+import { readConfirmedAddress } from '../../../../shared/application/delivery/readConfirmedAddress';
 import { type AddressCardRecord, formateAddress } from '../formateAddress';
 
 /** The address that the applicant has confirmed. It is asked for once, until another one is confirmed. */

@@ -1,6 +1,6 @@
-import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
-import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
-import { upiSdk } from '../../../platform/upiSdk';
+import { createQuorvelUPIError } from '../../core/errors/errorFactory';
+import { errorNames, QuorvelError } from '../../core/errors/QuorvelError';
+import { upiSdk } from '../../platform/upiSdk';
 import { logRequest } from './logSdkMessages';
 import type { SdkRequest } from './sdkMessages';
 

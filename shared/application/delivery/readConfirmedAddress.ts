@@ -1,6 +1,6 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { checkForKey, recordAt } from '../../../core/helpers/lookups';
-import { getCustomerConfirmedAddress } from '../../application/delivery/addressRequests';
+import { getCustomerConfirmedAddress } from './addressRequests';
 
 export interface DeliveryAddress {
   line1: string;

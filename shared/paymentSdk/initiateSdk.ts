@@ -1,15 +1,14 @@
-import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
-import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
-import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
-import { errorNames } from '../../../core/errors/QuorvelError';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { os } from '../../../platform/os';
-import { useUpiLock } from '../useUpiLock';
+import { getDeviceInfo } from '../../core/device/getDeviceInfo';
+import { catchAndThrowQuorvelUPI } from '../../core/errors/catchAndThrow';
+import { createQuorvelUPIError } from '../../core/errors/errorFactory';
+import { errorNames } from '../../core/errors/QuorvelError';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { os } from '../../platform/os';
 import { QuorvelUPIApiService } from './QuorvelUPIApiService';
 import type { SdkRequest } from './sdkMessages';
 
-/** The request with which the SDK starts on this phone. */
-export async function initiateSdk(): Promise<SdkRequest> {
+/** The request with which the SDK starts on this phone. `onAccess` hears whether the provider lets the phone in. */
+export async function initiateSdk(onAccess?: (isLetIn: boolean) => void): Promise<SdkRequest> {
   try {
     const device = await getDeviceInfo();
     if (!device) throw createQuorvelUPIError('The device is not known', errorNames.MissingValues);
@@ -26,8 +25,7 @@ export async function initiateSdk(): Promise<SdkRequest> {
       validator: QuorvelUPIApiService.initValidator,
       formatter: QuorvelUPIApiService.initFormatter,
     }).sendRequest();
-    if (tpapEligibility === false) useUpiLock.getState().lock('ACCESS_LOCKED');
-    else useUpiLock.getState().unlock();
+    onAccess?.(tpapEligibility !== false);
     return request;
   } catch (error) {
     throw catchAndThrowQuorvelUPI(error, 'initiateSdk');

@@ -1,10 +1,10 @@
-import { endSession } from '../../../core/session/endSession';
-import { os } from '../../../platform/os';
-import { shell } from '../../../platform/shell';
-import { upiSdk } from '../../../platform/upiSdk';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { useUpiLock } from '../useUpiLock';
-import { initUpiSdk } from './initUpiSdk';
+import { endSession } from '../../core/session/endSession';
+import { os } from '../../platform/os';
+import { shell } from '../../platform/shell';
+import { upiSdk } from '../../platform/upiSdk';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
+import { initUpiSdk } from '../upi/bridge/initUpiSdk';
+import { useUpiLock } from '../upi/useUpiLock';
 import { QuorvelUPISDK } from './QuorvelUPISDK';
 import type { SdkStart } from './SdkStarts';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OperatorLogo } from '../OperatorLogo';
+import { OperatorLogo } from '../../bills/OperatorLogo';
 import { type BillSummary, getOrderDetailsText } from './billSummary';
 
 /** A bill or a recharge in short. */

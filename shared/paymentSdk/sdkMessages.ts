@@ -1,4 +1,4 @@
-import { keysAsValues } from '../../../core/helpers/keysAsValues';
+import { keysAsValues } from '../../core/helpers/keysAsValues';
 
 // What passes between the app and the payment SDK, and the names of its values.
 

@@ -1,4 +1,4 @@
-import { createRecord } from '../../../core/records/createRecord';
+import { createRecord } from '../../core/records/createRecord';
 
 /** What a larger deposit would do for the credit limit. */
 export const CreditLimitIncreaseState = createRecord(() => ({

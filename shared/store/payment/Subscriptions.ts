@@ -1,13 +1,13 @@
-import { needed } from '../../../../core/errors/basicValidators';
-import { catchAndThrowSubscription } from '../../../../core/errors/catchAndThrow';
-import { createQuorvelError } from '../../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../../core/errors/QuorvelError';
-import { idAt, recordsAt, textAt } from '../../../../core/helpers/lookups';
-import { API_URLS } from '../../../../core/requests/API_URLS';
-import { patience } from '../../../../core/requests/patience';
-import { type CreatedOrder, createOrderFormatter } from '../../../store/payment/createOrderFormatter';
-import { afaStatusObj } from '../processData';
-import { SubscriptionApiService } from '../SubscriptionApiService';
+import { needed } from '../../../core/errors/basicValidators';
+import { catchAndThrowSubscription } from '../../../core/errors/catchAndThrow';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { patience } from '../../../core/requests/patience';
+import { afaStatusObj } from '../../subscriptions/mandates/processData';
+import { SubscriptionApiService } from '../../subscriptions/mandates/SubscriptionApiService';
+import { type CreatedOrder, createOrderFormatter } from './createOrderFormatter';
 
 interface MandateAnswer {
   mandateId: string;

@@ -1,6 +1,6 @@
-import { flattenObject } from '../../../core/helpers/flattenObject';
-import { checkInNested, lastNameOf } from '../../../core/helpers/lookups';
-import { EventLogger } from '../../../core/logging/EventLogger';
+import { flattenObject } from '../../core/helpers/flattenObject';
+import { checkInNested, lastNameOf } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
 import { readSdkEvent, type SdkRequest } from './sdkMessages';
 
 const { SDK_REQUEST, SDK_RESPONSE, SDK_LOG_STREAM } = EventLogger.sdkEventType;

@@ -1,8 +1,8 @@
-import { onSessionEnd } from '../../../core/session/endSession';
-import { os } from '../../../platform/os';
-import { shell } from '../../../platform/shell';
-import type { Unsubscribe } from '../../../platform/Unsubscribe';
-import { upiSdk } from '../../../platform/upiSdk';
+import { onSessionEnd } from '../../core/session/endSession';
+import { os } from '../../platform/os';
+import { shell } from '../../platform/shell';
+import type { Unsubscribe } from '../../platform/Unsubscribe';
+import { upiSdk } from '../../platform/upiSdk';
 import { initiateSdk } from './initiateSdk';
 import { logResponse } from './logSdkMessages';
 import { handToSdk, notSent, refuseUnlessInitialised, type SdkListener, SdkRequests } from './SdkRequests';

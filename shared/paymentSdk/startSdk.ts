@@ -1,5 +1,5 @@
-import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
-import { errorNames } from '../../../core/errors/QuorvelError';
+import { createQuorvelUPIError } from '../../core/errors/errorFactory';
+import { errorNames } from '../../core/errors/QuorvelError';
 import { QuorvelUPISDK } from './QuorvelUPISDK';
 import type { SdkStart } from './SdkStarts';
 import { readSdkEvent } from './sdkMessages';

@@ -1,5 +1,5 @@
-import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { installedApps } from '../../platform/installedApps';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { installedApps } from '../../../platform/installedApps';
 
 /** The UPI apps on this phone, or null when they can't be listed. */
 export async function getInstalledApps(flag = false): Promise<unknown[] | null> {

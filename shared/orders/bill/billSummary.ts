@@ -1,5 +1,5 @@
-import type { Order } from '../../orders/Order';
-import { BBPS_CATEGORY_ENUMS } from '../BBPS_CATEGORY_ENUMS';
+import { BBPS_CATEGORY_ENUMS } from '../../bills/BBPS_CATEGORY_ENUMS';
+import type { Order } from '../Order';
 
 /** For whom and how much: what people look at before and after they pay. */
 export interface BillSummary {

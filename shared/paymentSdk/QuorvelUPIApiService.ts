@@ -1,7 +1,7 @@
-import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey, recordAt } from '../../../core/helpers/lookups';
-import { APIService, type RequestOptions } from '../../../core/requests/APIService';
+import { createQuorvelUPIError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { checkForKey, recordAt } from '../../core/helpers/lookups';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import type { SdkRequest } from './sdkMessages';
 
 export interface Initiation {

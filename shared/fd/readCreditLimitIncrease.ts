@@ -1,8 +1,8 @@
-import { checkForKey, flagAt, listAt, numberAt, textAt } from '../../../core/helpers/lookups';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
-import { FdDetailsState } from '../../fd/FdDetailsState';
+import { checkForKey, flagAt, listAt, numberAt, textAt } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
 import { CreditLimitIncreaseState } from './CreditLimitIncreaseState';
+import { FdDetailsState } from './FdDetailsState';
 
 /** Whether a larger deposit would raise the credit limit, and how far. An empty answer changes nothing. */
 export async function readCreditLimitIncrease(): Promise<boolean> {

@@ -4,9 +4,9 @@ import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { Order } from '../../orders/Order';
-import { BBPSMark } from '../BBPSLogo';
-import { transactionStates } from '../transactionStates';
+import { BBPSMark } from '../../bills/BBPSLogo';
+import { transactionStates } from '../../bills/transactionStates';
+import type { Order } from '../Order';
 
 /** What became of the money of a bill or a recharge. */
 export function RechargeTransactionStatus({ order, subCategory }: { order: Order; subCategory?: string }) {

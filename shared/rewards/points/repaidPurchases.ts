@@ -1,5 +1,4 @@
 import { createStore } from '../../../core/stores/createStore';
-import type { CardTransaction } from '../CardTransaction';
 
 /** Ids of purchases that points have repaid in this session. Lists that were read before don't know it. */
 const useRepaidPurchases = createStore<{ ids: ReadonlySet<string> }>(() => ({ ids: new Set() }));
@@ -7,6 +6,11 @@ const useRepaidPurchases = createStore<{ ids: ReadonlySet<string> }>(() => ({ id
 export const markRepaid = (transactionId: string): void =>
   useRepaidPurchases.setState(({ ids }) => ({ ids: new Set(ids).add(transactionId) }));
 
+interface Purchase {
+  transactionId?: string;
+  redeemed?: boolean;
+}
+
 /** Whether points have repaid it, as far as its record or this session knows. */
-export const useIsRepaid = ({ redeemed, transactionId = '' }: CardTransaction): boolean =>
+export const useIsRepaid = ({ redeemed, transactionId = '' }: Purchase): boolean =>
   useRepaidPurchases(({ ids }) => ids.has(transactionId)) || redeemed === true;

@@ -1,5 +1,5 @@
-import { formatDate } from '../../core/helpers/dates';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { formatDate } from './dates';
 
 export interface MonthSpan {
   /** "March" */

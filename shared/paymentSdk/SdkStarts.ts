@@ -1,5 +1,5 @@
-import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
-import { upiSdk } from '../../../platform/upiSdk';
+import { catchAndThrowQuorvelUPI } from '../../core/errors/catchAndThrow';
+import { upiSdk } from '../../platform/upiSdk';
 import { logRequest } from './logSdkMessages';
 import { type Caller, notSent } from './SdkRequests';
 import type { SdkRequest } from './sdkMessages';

@@ -1,4 +1,4 @@
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 /**
  * Takes over the names of the applicant's family that the backend knows already. They serve to compare names, which is

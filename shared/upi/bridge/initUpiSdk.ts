@@ -1,0 +1,13 @@
+import { initiateSdk } from '../../paymentSdk/initiateSdk';
+import { startSdk } from '../../paymentSdk/startSdk';
+import { useUpiLock } from '../useUpiLock';
+
+function noteAccess(isLetIn: boolean): void {
+  const { lock, unlock } = useUpiLock.getState();
+  if (isLetIn) unlock();
+  else lock('ACCESS_LOCKED');
+}
+
+/** Resolves once the payment SDK runs for UPI. */
+export const initUpiSdk = (): Promise<void> =>
+  startSdk({ purpose: 'UPI', request: () => initiateSdk(noteAccess) });
