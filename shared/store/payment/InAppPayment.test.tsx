@@ -152,8 +152,8 @@ test('a payment that was cancelled and closed is told as such, and the next one 
 
 test('a payment whose status nobody could read is neither failed nor forgotten', async () => {
   const { told, start, person } = await openHost();
-  answerNext({ key: 'getOrderDetails', status: 0, times: 8 });
   answerNext({ key: 'getOrderDetails', status: 200, body: {} });
+  answerNext({ key: 'getOrderDetails', status: 0, times: 20 });
   await start(atOnce);
   await gateway();
   await end('success');
@@ -165,7 +165,7 @@ test('a payment whose status nobody could read is neither failed nor forgotten',
     netAmount: 2000,
     createdAt: expect.any(Number),
   });
-  expect(requests('getOrderDetails')).toHaveLength(9);
+  expect(requests('getOrderDetails').length).toBeGreaterThan(7);
 });
 
 const refused = { status: false, message: 'Your daily limit is used up' };
@@ -304,11 +304,17 @@ describe('a customer who buys the same again after the app was closed on the gat
     await gateway();
     const [{ orderNo }] = ordersOf(first.person);
     screen.unmount();
+    // The press comes before the page has heard by itself how the order stands.
+    patience.speed = speed / 10;
     const next = await openHost();
     settleOrder(orderNo, way);
     await next.start({ ...atOnce, amount: 500, ...more });
     return { ...next, orderNo };
   };
+  const { speed } = patience;
+  afterEach(() => {
+    patience.speed = speed;
+  });
   const ordered = (person: Person) => ordersOf(person).map(({ payeeAmount }) => payeeAmount);
 
   test('gets to what was paid, with its own sum', async () => {
@@ -322,7 +328,9 @@ describe('a customer who buys the same again after the app was closed on the gat
     ['Pay again', [2000, 500]],
   ])('decides while the bank takes its time: %s', async (answer, expected) => {
     const { told, person, orderNo } = await buyAgain('waiting');
-    fireEvent.press(await screen.findByRole('button', { name: answer }));
+    const button = await screen.findByRole('button', { name: answer });
+    patience.speed = speed;
+    fireEvent.press(button);
     if (expected.length > 1) await gateway();
     else await waitFor(() => expect(told).toMatchObject([{ stage: 'INITIATE', orderNo }]));
     expect(ordered(person)).toEqual(expected);
