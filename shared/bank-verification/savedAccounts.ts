@@ -78,8 +78,17 @@ export async function payBackTo(
     (await savedAccounts.readAgain()).some(
       ({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid),
     );
-  const { isInForce, error } = await change(send, isPaidBackTo);
-  if (isInForce) savedAccounts.markOld();
-  else if (isInForce === false) tell(error);
+  const { isInForce, error } = await change({
+    id: `refunds ${featureUid}`,
+    send,
+    isInForce: isPaidBackTo,
+    note: savedAccounts.markOld,
+    reading: savedAccounts,
+    texts: {
+      made: 'Your account for refunds is changed',
+      notMade: 'Your account for refunds wasn’t changed. Please try again.',
+    },
+  });
+  if (isInForce === false) tell(error);
   return isInForce === true;
 }

@@ -1,36 +1,67 @@
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { checkForKey } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
-import { makeChange } from '../../core/requests/makeChange';
+import { sendNewest } from '../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { CardControls, type ControlRecord } from '../card/controls/CardControls';
+import { cardChanges } from '../card/controls/cardChanges';
 import type { LimitChanges } from '../card/controls/limits';
 import type { CardDetails } from '../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { cardControls, dailyLimits, limits, overLimit } from './cardReadings';
 import { setLimits } from './limitRequests';
+import { capital, nameOf } from './questionTexts';
 
 /**
- * What became of a change: whether it is in force. Undefined where nobody can say: the customer has read that, and
- * the pages say that they may be out of date.
+ * What became of a change: whether it is in force. Undefined where nobody knows yet, which the customer has read, and
+ * where a newer press has taken its place.
  */
 export interface Outcome {
   isInForce?: boolean;
   /** Why the company has refused it. */
   error?: unknown;
+  /** Says so to a customer who no longer looks at it. */
+  refusal?: string;
 }
 
-/** Makes a change, or says why not. `isInForce` asks the company. */
-export async function change(
-  send: () => Promise<unknown>,
-  isInForce: () => Promise<boolean>,
-): Promise<Outcome> {
-  const outcome = await makeChange(send, isInForce);
-  if (outcome.is === 'made') return { isInForce: true };
-  if (outcome.is === 'unknown') return { isInForce: outcome.holds };
-  const { error } = outcome;
-  return { isInForce: isSessionExpired(error) ? undefined : false, error };
+interface Change {
+  /** What is set: of several presses the newest counts. */
+  id: string;
+  send: () => Promise<unknown>;
+  /** Asks the company. */
+  isInForce: () => Promise<boolean>;
+  /** Writes what holds from now on. A late answer to an older press isn't written. */
+  note?: () => void;
+  /** Where it is known how things stand. */
+  reading?: { markOld: () => void };
+  /** What a customer reads who is elsewhere by then. */
+  texts: { made: string; notMade: string };
 }
+
+/** Sets something, whatever is still on its way. */
+export async function change({ id, send, isInForce, note, reading, texts }: Change): Promise<Outcome> {
+  const sent = await sendNewest({
+    id,
+    send: async () => {
+      await send();
+      return true;
+    },
+    find: async () => (await isInForce()) || undefined,
+    onEnd: (made) => made && note?.(),
+    texts,
+  });
+  if (sent.is === 'made') return { isInForce: true };
+  if (sent.is === 'unknown') {
+    reading?.markOld();
+    return {};
+  }
+  const { error } = sent;
+  return { isInForce: isSessionExpired(error) ? undefined : false, error, refusal: texts.notMade };
+}
+
+/** Which things are set, whatever to. */
+const namesIn = (changes: object): string =>
+  JSON.stringify(changes, (_, value) => (typeof value === 'object' ? value : ''));
 
 /** Whether all that was changed stands so in what the company says now. */
 const holds = (changes: object, now: unknown): boolean =>
@@ -44,46 +75,87 @@ export const changeControls = (
   { network, controls }: CardDetails,
   flags: ControlRecord,
   send: () => Promise<unknown> = () => controls.setCardControls({ controls: flags }),
-): Promise<Outcome> => change(send, async () => holds(flags, await cardControls[network].readAgain()));
+): Promise<Outcome> =>
+  change({
+    id: `controls ${network} ${namesIn(flags)}`,
+    send,
+    isInForce: async () => holds(flags, await cardControls[network].readAgain()),
+    note: () => cardChanges.emitEvent('controls', { network, controls: flags }),
+    reading: cardControls[network],
+    texts: {
+      made: `The controls of ${nameOf(network)} are changed`,
+      notMade: `The controls of ${nameOf(network)} weren’t changed. Please try again.`,
+    },
+  });
 
-export const changeOverLimit = (allowOverLimit: boolean): Promise<Outcome> =>
-  change(
-    () => CardControls.setOverLimitControls({ allowOverLimit }),
-    async () => (await overLimit.readAgain()).allowOverLimit === allowOverLimit,
-  );
+/** `send` where it isn't the usual request. */
+export const changeOverLimit = (
+  allowOverLimit: boolean,
+  send: () => Promise<unknown> = () => CardControls.setOverLimitControls({ allowOverLimit }),
+): Promise<Outcome> =>
+  change({
+    id: 'over-limit',
+    send,
+    isInForce: async () => (await overLimit.readAgain()).allowOverLimit === allowOverLimit,
+    note: () => cardChanges.emitEvent('overLimit', allowOverLimit),
+    reading: overLimit,
+    texts: {
+      made: `Overlimit spends are ${allowOverLimit ? 'on' : 'off'}`,
+      notMade: `Overlimit spends are still ${allowOverLimit ? 'off' : 'on'}. Please try again.`,
+    },
+  });
 
 const windows = {
   each: { reading: limits, tokenKeyName: 'velocityToken' },
   day: { reading: dailyLimits, tokenKeyName: 'velocityDailyToken' },
 } as const;
 
-/** Sets limits of each payment, or of a whole day. */
-export function changeLimits(changes: LimitChanges, window: keyof typeof windows = 'each'): Promise<Outcome> {
-  const { reading, tokenKeyName } = windows[window];
+/** Sets limits of each payment, or of a whole day. `send` where it isn't the usual request. */
+export function changeLimits(
+  changes: LimitChanges,
+  window: keyof typeof windows = 'each',
+  send: () => Promise<unknown> = () => setLimits(changes, windows[window].tokenKeyName),
+): Promise<Outcome> {
+  const { reading } = windows[window];
   const { transactionLimits, ...whole } = changes;
-  return change(
-    () => setLimits(changes, tokenKeyName),
-    async () => holds({ ...whole, ...transactionLimits }, await reading.readAgain()),
-  );
+  return change({
+    id: `limits ${window} ${namesIn(changes)}`,
+    send,
+    isInForce: async () => holds({ ...whole, ...transactionLimits }, await reading.readAgain()),
+    note: () => (window === 'each' ? cardChanges.emitEvent('limits', changes) : reading.markOld()),
+    reading,
+    texts: {
+      made: 'Your payment limits are changed',
+      notMade: 'Your payment limits weren’t changed. Please try again.',
+    },
+  });
 }
 
 /** Locks or unlocks a card. `send` where it isn't the usual request. */
-export function changeLock(
+export async function changeLock(
   network: CardNetwork,
   cardActions: 'LOCK' | 'UNLOCK',
   send?: () => Promise<unknown>,
 ): Promise<Outcome> {
-  const cards = new CardDetailsList();
-  const lock = async () => {
-    const card = await cards.getCard(network);
-    const { cardHolderToken } = GLOBAL_DATA;
-    await (send ? send() : card.updateCardStatus({ cardHolderToken, cardActions }));
-    // The list may have been read again meanwhile.
-    (await cards.getCard(network)).handleCardStatusChange(cardActions);
-  };
-  return change(lock, async () => {
-    await listedCards.readAgain();
-    const { cardStatus } = await cards.getCard(network);
-    return cardStatus === (cardActions === 'LOCK' ? 'SUSPENDED' : 'ACTIVE');
+  const ownCard = () => new CardDetailsList().getAllCardsList().find((card) => card.network === network);
+  const isLocking = cardActions === 'LOCK';
+  return change({
+    id: `lock ${network}`,
+    send:
+      send ??
+      (async () => {
+        const card = await new CardDetailsList().getCard(network);
+        await card.updateCardStatus({ cardHolderToken: GLOBAL_DATA.cardHolderToken, cardActions });
+      }),
+    async isInForce() {
+      await listedCards.readAgain();
+      return ownCard()?.cardStatus === (isLocking ? 'SUSPENDED' : 'ACTIVE');
+    },
+    note: () => ownCard()?.handleCardStatusChange(cardActions),
+    reading: listedCards,
+    texts: {
+      made: `${capital(nameOf(network))} is ${isLocking ? 'locked' : 'unlocked'}`,
+      notMade: `${capital(nameOf(network))} ${isLocking ? 'isn’t' : 'is still'} locked. Please try again.`,
+    },
   });
 }

@@ -4,7 +4,6 @@ import type { Formatter, Validator } from '../../core/requests/APIService';
 import type { QueryParams } from '../../core/requests/UrlHelper';
 import { DataStore } from '../../core/storage/DataStore';
 import { ControlsApiService } from '../card/controls/ControlsApiService';
-import { cardChanges } from '../card/controls/cardChanges';
 import type { LimitChanges } from '../card/controls/limits';
 import { sendLimits } from './sendLimits';
 
@@ -36,9 +35,7 @@ export async function getLimits<Valid, Data>({
 /** Needs the limits to have been read before, under the same name. */
 export async function setLimits(changes: LimitChanges, tokenKeyName = 'velocityToken'): Promise<unknown> {
   try {
-    const answer = await sendLimits(tokens.getData([tokenKeyName]).data[tokenKeyName], changes);
-    if (tokenKeyName === 'velocityToken') cardChanges.emitEvent('limits', changes);
-    return answer;
+    return await sendLimits(tokens.getData([tokenKeyName]).data[tokenKeyName], changes);
   } catch (error) {
     throw catchAndThrowDeclinedInternational(error, 'setLimits');
   }

@@ -1,3 +1,5 @@
+import { sleep } from '../../core/helpers/sleep';
+import { OUTCOME_UNKNOWN } from '../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { setCardLock } from '../../features/controls/classic/setCardLock';
@@ -9,6 +11,7 @@ import { channels } from '../card/controls/channels';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { SwipeToPay } from './approval/service/SwipeToPay';
 import { cardControls, limits, overLimit, readAllAgain } from './cardReadings';
+import { changeLimits } from './changeCard';
 import { useCardControls } from './useCardControls';
 
 let asha: Person;
@@ -16,6 +19,7 @@ const store = () => useCardControls.getState();
 const visa = () => new CardDetailsList().getCard('VISA');
 const [online] = channels;
 const press = () => store().onControlPress({ id: 'Ecom', type: 'domestic', state: 'ACTIVE' });
+const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
 const domestic = (network: 'VISA' | 'RUPAY') => cardControls[network].known()?.domestic;
 
 beforeEach(async () => {
@@ -33,7 +37,6 @@ test('a channel changes on the card that was asked about, whichever is looked at
   const changing = store().confirm();
   store().setSelectedCardNetwork('RUPAY');
   store().confirm();
-  store().closeQuestion();
   expect(store().questionSheet?.state).toBe('LOADING');
   await changing;
 
@@ -58,15 +61,58 @@ test('a change that the company refuses can be tried again', async () => {
 });
 
 test.each([
-  ['was made all the same', { isLost: true }, 'SUCCESS', false],
-  ['never arrived', { status: 0 }, 'ERROR', true],
-])('of a change without an answer, which %s, the company is asked', async (_, answer, state, isAllowed) => {
+  ['whose answer is lost', { isLost: true }, 'SUCCESS', false, []],
+  ['that is taken late', { bookedAfterMs: 30 }, undefined, false, ['are changed']],
+  ['that never arrived', { status: 0 }, undefined, true, ['weren’t changed. Please try again.']],
+])('of a change %s the company is asked', async (_, answer, state, isAllowed, ends) => {
+  say.mockClear();
   await store().getTransactionLevelControls();
   press();
   answerNext({ key: 'updateAuthControlsV4', ...answer });
   await store().confirm();
   expect(store().questionSheet?.state).toBe(state);
+  await sleep(900);
   expect(domestic('VISA')?.allowEcom).toBe(isAllowed);
+  const told = ends.map((end) => `The controls of your Visa card ${end}`);
+  expect(say.mock.calls.map(([text]) => text)).toEqual([OUTCOME_UNKNOWN, ...told]);
+});
+
+const ask = (isLocked: boolean) => store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked });
+
+test('a card is locked while its unlock is still on its way, and stays locked when that ends', async () => {
+  await setCardLock(await visa(), 'LOCK');
+  answerNext({ key: 'update_card_details', delayMs: 20 });
+  ask(true);
+  const unlocking = store().confirm();
+  store().closeQuestion();
+  answerNext({ key: 'update_card_details', delayMs: 40 });
+  ask(false);
+  await Promise.all([unlocking, store().confirm()]);
+  expect(store().questionSheet?.state).toBe('SUCCESS');
+  expect([asha.cards[0].cardStatus, store().locks.VISA?.status]).toEqual(['SUSPENDED', 'SUSPENDED']);
+});
+
+test('of two locks the newest press shows, whose answer ever comes last', async () => {
+  answerNext({ key: 'update_card_details', status: 202, body: {}, delayMs: 60 });
+  ask(false);
+  const locking = store().confirm();
+  store().closeQuestion();
+  ask(true);
+  await store().confirm();
+  expect(store().locks.VISA?.status).toBe('ACTIVE');
+  await locking;
+  expect(store().locks.VISA?.status).toBe('ACTIVE');
+  // The company may have taken them in another order.
+  expect(listedCards.isOld()).toBe(true);
+});
+
+test('whoever has closed the sheet still hears that the card isn’t locked', async () => {
+  answerNext({ key: 'update_card_details', status: 409 });
+  ask(false);
+  const locking = store().confirm();
+  store().closeQuestion();
+  await locking;
+  expect(say).toHaveBeenCalledWith('Your Visa card isn’t locked. Please try again.', 'long');
 });
 
 test('where the company can’t be asked, nothing is called done or failed', async () => {
@@ -138,7 +184,9 @@ test('a saved limit is the one that shows; a failed one stays to be tried again'
 
 test('a limit that was raised for a purchase shows here too', async () => {
   await limits.read();
-  await SwipeToPay.updateVelocityControls(limitsOf(asha).token, { amountLimit: 60_000 });
+  const { token } = limitsOf(asha);
+  const changes = { amountLimit: 60_000 };
+  await changeLimits(changes, 'each', () => SwipeToPay.updateVelocityControls(token, changes));
   expect(limits.known()?.amountLimit).toBe(60_000);
 });
 
@@ -210,8 +258,7 @@ test.each([
   ['CARD_UNUSABLE', 'This card can’t pay now, so there is nothing to change'],
   ['LOCKED_DUE_TO_VIRTUAL', 'This feature will be unlocked post activation of your physical card.'],
 ] as const)('a control that is %s says why it can’t change', (state, text) => {
-  jest.spyOn(toast, 'show').mockImplementation(() => {});
   store().onControlPress({ id: 'Ecom', type: 'international', state });
-  expect(toast.show).toHaveBeenLastCalledWith(text, 'long');
+  expect(say).toHaveBeenLastCalledWith(text, 'long');
   expect(store().questionSheet).toBeNull();
 });

@@ -109,6 +109,11 @@ const updatePathOf = (limit: EditableLimit) =>
     ? `transactionLimits.${limit.domain}TransactionLimits.${limit.channel.stem}Limit`
     : 'amountLimit';
 
+/** To a customer who has closed the sheet meanwhile. */
+function tellRefusal(refusal: string | undefined): void {
+  if (refusal) toast.show(refusal, 'long');
+}
+
 /** The controls that the customer looks at, and asks to change. What a card may do is in `cardReadings`. */
 export const useCardControls = createStore<CardControlsStore>((set, get) => ({
   locks: {},
@@ -144,26 +149,26 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => ({
     }
   },
   ask: (question) => set({ questionSheet: { question, state: 'CONTENT' } }),
-  /** A change that is on its way can't be called back, so its sheet stays until the outcome is known. */
-  closeQuestion: () =>
-    set(({ questionSheet }) => (questionSheet?.state === 'LOADING' ? {} : { questionSheet: null })),
+  /** What is on its way goes on: nobody has to wait for it before they lock a card. */
+  closeQuestion: () => set({ questionSheet: null }),
 
   async confirm() {
     const { questionSheet } = get();
     if (!questionSheet || questionSheet.state === 'LOADING' || questionSheet.state === 'SUCCESS') return;
     const { question } = questionSheet;
-    const show = (sheet: QuestionSheet | null) =>
-      set((now) => (now.questionSheet?.question === question ? { questionSheet: sheet } : {}));
-    show({ question, state: 'LOADING' });
-    const { isInForce } = await carryOut(question);
-    show(isInForce === undefined ? null : { question, state: isInForce ? 'SUCCESS' : 'ERROR' });
+    const loading: QuestionSheet = { question, state: 'LOADING' };
+    set({ questionSheet: loading });
+    const { isInForce, refusal } = await carryOut(question);
+    if (get().questionSheet !== loading) return tellRefusal(refusal);
+    const state = isInForce ? 'SUCCESS' : 'ERROR';
+    set({ questionSheet: isInForce === undefined ? null : { question, state } });
   },
 
   openLimit(limit) {
     const amount = String(amountOf(limits.known(), limit) ?? '');
     set({ limitSheet: { limit, amount, error: '', canRetry: false, isLoading: false } });
   },
-  closeLimit: () => set(({ limitSheet }) => (limitSheet?.isLoading ? {} : { limitSheet: null })),
+  closeLimit: () => set({ limitSheet: null }),
   changeSetLimitAmount: (amount) =>
     set(({ limitSheet }) =>
       limitSheet ? { limitSheet: { ...limitSheet, amount, error: '', canRetry: false } } : {},
@@ -173,16 +178,16 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => ({
     const { limitSheet } = get();
     if (!limitSheet || limitSheet.isLoading) return;
     const { limit, amount } = limitSheet;
-    const show = (changes: Partial<LimitSheet> | null) =>
-      set((now) =>
-        now.limitSheet?.limit === limit ? { limitSheet: changes && { ...now.limitSheet, ...changes } } : {},
-      );
-    const error = checkLimit(amount);
-    if (error) return show({ error });
-    show({ isLoading: true, error: '' });
-    const { isInForce } = await changeLimits(limitChangesOf([{ updatePath: updatePathOf(limit), amount }]));
-    if (isInForce !== false) return show(null);
-    show({ isLoading: false, error: 'Something went wrong. Please try again.', canRetry: true });
+    const fault = checkLimit(amount);
+    if (fault) return set({ limitSheet: { ...limitSheet, error: fault } });
+    const loading = { ...limitSheet, isLoading: true, error: '' };
+    set({ limitSheet: loading });
+    const { isInForce, refusal } = await changeLimits(
+      limitChangesOf([{ updatePath: updatePathOf(limit), amount }]),
+    );
+    if (get().limitSheet !== loading) return tellRefusal(refusal);
+    const error = 'Something went wrong. Please try again.';
+    set({ limitSheet: isInForce === false ? { ...limitSheet, error, canRetry: true } : null });
   },
 }));
 

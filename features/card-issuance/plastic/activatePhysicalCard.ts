@@ -4,7 +4,6 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type NetworkState, network } from '../../../platform/network';
-import { toast } from '../../../platform/toast';
 import { cardChanges } from '../../../shared/card/controls/cardChanges';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { change } from '../../../shared/controls/changeCard';
@@ -53,13 +52,15 @@ function takeOver(): void {
 
 /** Wakes the plastic card by the code in its kit. A failure other than a wrong code was told. */
 export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRONG_CODE' | 'FAILED'> {
-  const { isInForce, error } = await change(() => send(code), isPlasticActive);
-  if (isInForce) {
-    takeOver();
-    return 'DONE';
-  }
+  const { isInForce, error } = await change({
+    id: 'plastic card',
+    send: () => send(code),
+    isInForce: isPlasticActive,
+    note: takeOver,
+    texts: { made: 'Your card is active', notMade: 'Your card isn’t active yet. Please try again.' },
+  });
+  if (isInForce) return 'DONE';
   if (statusOf(error) === 412) return 'WRONG_CODE';
   if (error) tellFailure(error, {}, 'Please try after sometime', 'long');
-  else if (isInForce === false) toast.show('Error in Service', 'long');
   return 'FAILED';
 }

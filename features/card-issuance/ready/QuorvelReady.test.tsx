@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
@@ -76,7 +77,7 @@ test('who has to prove a bank account first finds the form again on the way back
 
 test.each([
   ['refused', { status: 400 }, 'Please try after sometime', false],
-  ['unanswered, and nothing has happened', { status: 0 }, 'Error in Service', false],
+  ['unanswered, and nothing has happened', { status: 0 }, OUTCOME_UNKNOWN, false],
   ['unanswered although the card is active', { isLost: true }, undefined, true],
 ])('an activation is %s', async (_, answer, told, isActive) => {
   const show = jest.spyOn(toast, 'show');
@@ -84,7 +85,7 @@ test.each([
   await activate('neha');
   if (isActive) await screen.findByText('Virtual Card is activated');
   else await waitFor(() => expect(get()).toBeEnabled());
-  if (told) expect(show).toHaveBeenLastCalledWith(told, 'long');
+  if (told) expect(show).toHaveBeenLastCalledWith(told, expect.any(String));
   expect(personNamed('neha').cards[0].cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
   expect(new CardDetailsList().getPrimaryCardDetails()?.cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
 });

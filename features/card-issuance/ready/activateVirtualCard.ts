@@ -1,9 +1,7 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { toast } from '../../../platform/toast';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { change } from '../../../shared/controls/changeCard';
 
@@ -19,6 +17,12 @@ async function send(): Promise<void> {
   await card.updateCardStatus({ cardHolderToken, controlsConsent: false, cardActions: 'ACTIVATE' });
 }
 
+/** From here on the app takes it for active. */
+function takeOver(): void {
+  GLOBAL_DATA.virtual[0] = true;
+  GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
+}
+
 async function isActive(): Promise<boolean> {
   await listedCards.readAgain();
   return ownCard()?.cardStatus === 'ACTIVE';
@@ -26,18 +30,20 @@ async function isActive(): Promise<boolean> {
 
 /** Makes the new card usable online. One that the SIM has to be verified for is active all the same. */
 export async function activateVirtualCard(): Promise<Activation> {
-  const { isInForce, error } = await change(send, isActive);
-  const status = statusOf(error);
-  if (status === 403) return 'BANK_ACCOUNT_FIRST';
-  if (isInForce || status === 428) {
-    GLOBAL_DATA.virtual[0] = true;
-    GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
-    return status === 428 ? 'SIM_FIRST' : 'DONE';
-  }
+  let needsSim = false;
+  const { isInForce, error } = await change({
+    id: 'virtual card',
+    send: () =>
+      send().catch((refusal) => {
+        if (statusOf(refusal) !== 428) throw refusal;
+        needsSim = true;
+      }),
+    isInForce: isActive,
+    note: takeOver,
+    texts: { made: 'Your card is active', notMade: 'Your card isn’t active yet. Please try again.' },
+  });
+  if (isInForce) return needsSim ? 'SIM_FIRST' : 'DONE';
+  if (statusOf(error) === 403) return 'BANK_ACCOUNT_FIRST';
   if (error) tellFailure(error, {}, 'Please try after sometime', 'long');
-  else if (isInForce === false) {
-    sendErrorToFirebase('Error in activateVirtualCard in QuorvelReady, no answer');
-    toast.show('Error in Service', 'long');
-  }
   return 'FAILED';
 }

@@ -37,7 +37,7 @@ export default function AdvancedControls() {
   const [asked, setAsked] = useState<boolean | null>(null);
   const isMember = useSession((data) => data.relationshipLevel) === 1;
   const { domain } = tabs[tab];
-  const { edited, error, setEdited, isBusy, edit, updateLimit, updateOverLimit } =
+  const { edited, error, setEdited, close, isBusy, edit, updateLimit, updateOverLimit } =
     useAdvancedControls(domain);
   const card = new CardDetailsList().getPrimaryCardDetails();
   const readings = useAllControls();
@@ -107,7 +107,7 @@ export default function AdvancedControls() {
       </ScrollView>
       <AmountSheet
         isModalVisible={edited !== null}
-        closeModal={() => !isBusy && setEdited(null)}
+        closeModal={close}
         modalHeader={texts?.title}
         modalSubHeader={texts?.note}
         modalAmount={shown?.amount}

@@ -102,7 +102,7 @@ function Reasons() {
         network={card?.network}
         valueForControl
         setLoader={isBusy}
-        hideModal={() => !isBusy && setShowModal(false)}
+        hideModal={() => setShowModal(false)}
         handleControls={lock}
       />
     </Screen>

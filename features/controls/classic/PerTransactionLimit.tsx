@@ -4,12 +4,12 @@ import { changeToIndianCommaCurrency, typedRupees } from '../../../core/helpers/
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useTask } from '../../../core/navigation/useTask';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { checkLimit } from '../../../shared/card/controls/limits';
 import { limits, readAgain } from '../../../shared/controls/cardReadings';
 import { changeLimits } from '../../../shared/controls/changeCard';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { useSheetChange } from '../../../shared/controls/useSheetChange';
 import { getMoney } from '../../../ui/money/getMoney';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
@@ -36,7 +36,7 @@ export function PerTransactionLimit() {
   /** As it is typed; null while the sheet is closed. */
   const [amount, setAmount] = useState<string | null>(null);
   const shown = useLast(amount) ?? '';
-  const { isBusy: isSaving, run } = useTask();
+  const { isBusy, run, forget } = useSheetChange();
   useFocusEffect(() => void readAgain(limits));
 
   const limit = data && limitOfEach(data);
@@ -44,13 +44,15 @@ export function PerTransactionLimit() {
   if (limit === undefined) return <CardToggleLoader />;
 
   const whole = Math.trunc(limit);
-  const confirm = () =>
-    run(async () => {
-      const error = checkLimit(shown);
-      if (error) return showToast(error);
-      await save(Number(shown));
-      setAmount(null);
-    });
+  const close = () => {
+    forget();
+    setAmount(null);
+  };
+  const confirm = async () => {
+    const error = checkLimit(shown);
+    if (error) showToast(error);
+    else if (await run(() => save(Number(shown)))) close();
+  };
   return (
     <>
       <ToggleControlBar
@@ -63,13 +65,13 @@ export function PerTransactionLimit() {
       />
       <AmountSheet
         isModalVisible={amount !== null}
-        closeModal={() => !isSaving && setAmount(null)}
+        closeModal={close}
         modalHeader="Set Per Transaction Limit"
         modalSubHeader="It counts for all payments, at home and abroad."
         modalAmount={shown}
         changeAmount={(typed) => setAmount(typedRupees(typed))}
         error={shown && checkLimit(shown)}
-        isLoading={isSaving}
+        isLoading={isBusy}
         onSavePress={confirm}
       />
     </>

@@ -61,7 +61,7 @@ function CardLock({ card }: { card: CardDetails }) {
         network={card.network}
         valueForControl={false}
         setLoader={isUnlocking}
-        hideModal={() => !isUnlocking && setIsAsked(false)}
+        hideModal={() => setIsAsked(false)}
         handleControls={unlock}
       />
     </View>

@@ -7,8 +7,8 @@ import type { Person } from '../../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { channels } from '../../../shared/card/controls/channels';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { SwipeToPay } from '../../../shared/controls/approval/service/SwipeToPay';
 import { cardControls, limits } from '../../../shared/controls/cardReadings';
+import { changeLimits } from '../../../shared/controls/changeCard';
 import { openPage } from '../../../ui/testing/openPage';
 import AdvancedControls from './AdvancedControls';
 import LockCard from './LockCard';
@@ -62,9 +62,9 @@ test.each([
   await screen.findByText('QuorvelControls');
 });
 
-test('a lock that failed leaves the customer where they are', async () => {
+test('a lock that is refused leaves the customer where they are', async () => {
   openPage(LockCard);
-  answerNext({ key: 'lockUnlockCard', status: 0 });
+  answerNext({ key: 'lockUnlockCard', status: 409 });
   await press('Lock card');
   await press('Lock');
   await waitFor(() => expect(said).toHaveBeenCalledWith('Service Unavailable', 'long'));
@@ -136,8 +136,9 @@ test('no limit shows before it is known', async () => {
 test('a limit that is raised for a purchase meanwhile shows at once', async () => {
   openPage(AdvancedControls);
   await screen.findByText('₹ 40,000');
-  const transactionLimits = { domesticTransactionLimits: { ecomLimit: 46_000 } };
-  await act(() => SwipeToPay.updateVelocityControls(limitsOf(asha).token, { transactionLimits }));
+  await act(async () => {
+    await changeLimits({ transactionLimits: { domesticTransactionLimits: { ecomLimit: 46_000 } } });
+  });
   expect(screen.getByText('₹ 46,000')).toBeOnTheScreen();
 });
 

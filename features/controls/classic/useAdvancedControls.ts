@@ -3,12 +3,12 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
-import { useTask } from '../../../core/navigation/useTask';
 import type { Channel } from '../../../shared/card/controls/channels';
 import { checkLimit, type Domain } from '../../../shared/card/controls/limits';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { limits } from '../../../shared/controls/cardReadings';
-import { changeControls, changeLimits } from '../../../shared/controls/changeCard';
+import { changeLimits, changeOverLimit } from '../../../shared/controls/changeCard';
+import { useSheetChange } from '../../../shared/controls/useSheetChange';
 import { limitOf, limitOfEach } from './shownLimits';
 
 const pageName = 'AdvancedControls';
@@ -26,7 +26,7 @@ const errorOf = (amount: string) => checkLimit(amount, { most: limitOfEach(limit
 /** Changes the limit of a channel, and whether a little over the credit limit is approved. */
 export function useAdvancedControls(domain: Domain) {
   const [edited, setEdited] = useState<EditedLimit | null>(null);
-  const { isBusy, run } = useTask();
+  const { isBusy, run, forget } = useSheetChange();
 
   const edit = (channel: Channel) => {
     EventLogger.actionEvent({ pageName, action: 'LimitKeyTapped', selectedLimit: `${channel.stem}Limit` });
@@ -40,7 +40,7 @@ export function useAdvancedControls(domain: Domain) {
     const { channel, amount } = edited;
     const fault = errorOf(amount);
     if (fault) return showToast(fault);
-    await run(async () => {
+    const isAwaited = await run(async () => {
       const { isInForce, error } = await changeLimits({
         transactionLimits: { [`${domain}TransactionLimits`]: { [`${channel.stem}Limit`]: Number(amount) } },
       });
@@ -52,22 +52,25 @@ export function useAdvancedControls(domain: Domain) {
         sendErrorToFirebase(`Error in updateLimit in AdvancedControls, ${error}`);
         tellFailure(error, {}, wrong);
       }
-      setEdited(null);
     });
+    if (isAwaited) setEdited(null);
   };
 
   const updateOverLimit = async (allowOverLimit: boolean) => {
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card?.controls.authToken) return showToast(wrong);
     await run(async () => {
-      const flags = { generic: { allowOverLimit } };
-      const { isInForce, error } = await changeControls(card, flags, () =>
-        card.controls.setControlsV2(flags),
+      const { isInForce, error } = await changeOverLimit(allowOverLimit, () =>
+        card.controls.setControlsV2({ generic: { allowOverLimit } }),
       );
       if (isInForce === false) tellFailure(error, { 400: wrong }, 'Service Unavailable');
     });
   };
 
+  const close = () => {
+    forget();
+    setEdited(null);
+  };
   const error = edited?.amount ? errorOf(edited.amount) : '';
-  return { edited, error, setEdited, isBusy, edit, updateLimit, updateOverLimit };
+  return { edited, error, setEdited, close, isBusy, edit, updateLimit, updateOverLimit };
 }

@@ -2,7 +2,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { setLimits } from '../../../shared/controls/limitRequests';
+import { changeControls, changeLimits } from '../../../shared/controls/changeCard';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
 const store = () => useInternationalDeclined.getState();
@@ -105,11 +105,11 @@ test('a late answer about one payment says nothing on the page of another', asyn
 test('what changes elsewhere isn’t taken back by the next save', async () => {
   await store().setNotificationData(notice);
   const card = await new CardDetailsList().getCard('RUPAY');
-  await card.setControls({ controls: { international: { allowPOS: false } } });
+  await changeControls(card, { international: { allowPOS: false } });
   expect(store().controls.map(({ enabled }) => enabled)).toEqual([true, false, true]);
 
   await store().getLimits('LIMIT_SAFE');
-  await setLimits({ amountLimit: 70000 });
+  await changeLimits({ amountLimit: 70000 });
   expect(store().amountLimitData[0].amountText).toBe('₹ 70,000.00');
 });
 
@@ -148,6 +148,7 @@ test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
   async (key) => {
     answerNext({ key, status: 409 });
     await store().setNotificationData(notice);
+    store().onSelect(0);
     await store().setControls();
     expect(store()).toMatchObject({ containerType: 'ERROR', isBtnLoading: false });
   },

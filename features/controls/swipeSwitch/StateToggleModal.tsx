@@ -8,7 +8,7 @@ interface StateToggleModalProps {
   btnText: string;
   /** Swipe to pay is on now. */
   isEnabled: boolean;
-  /** The change is on its way: only "Cancel" closes the sheet. */
+  /** The change is on its way. */
   isBtnLoading: boolean;
   confirmHandler: () => void;
   closeHandler: () => void;
@@ -25,12 +25,7 @@ export const StateToggleModal = ({
   confirmHandler,
   closeHandler,
 }: StateToggleModalProps) => (
-  <Drawer
-    isVisible={isVisible}
-    closeModal={isBtnLoading ? () => {} : closeHandler}
-    isSwipeable={!isBtnLoading}
-    label={header}
-  >
+  <Drawer isVisible={isVisible} closeModal={closeHandler} label={header}>
     <ControlQuestion
       icon="SwipeToPay"
       isOn={!isEnabled}

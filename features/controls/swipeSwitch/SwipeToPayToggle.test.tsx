@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { swipeSwitch } from '../../../shared/controls/swipeSwitch';
 import { SwipeToPayToggle } from './SwipeToPayToggle';
-import { useSwipeToPayToggle } from './useSwipeToPayToggle';
+import { setSwipeToPay } from './setSwipeToPay';
 
 const answerOf = (state: string) => ({
   status: 200,
@@ -23,10 +23,9 @@ test('the sheet sets what it asked, though the switch turns out to be changed el
 });
 
 test('an answer from before a change doesn’t take it back', async () => {
-  const { handleToggleState } = useSwipeToPayToggle.getState();
   answerNext({ key: 'getAcsControlsState', ...answerOf('ENABLED'), delayMs: 60 });
   const reading = swipeSwitch.read();
-  await handleToggleState('DISABLED');
+  await setSwipeToPay('DISABLED');
   await reading;
   expect(swipeSwitch.known()).toBe('DISABLED');
 });
@@ -43,6 +42,6 @@ test('a switch that can’t be read says so, one that isn’t offered doesn’t 
 test('a change whose answer is lost shows as the company has it', async () => {
   await swipeSwitch.read();
   answerNext({ key: 'patchAcsControls', isLost: true });
-  expect(await useSwipeToPayToggle.getState().handleToggleState('DISABLED')).toBe(true);
+  expect(await setSwipeToPay('DISABLED')).toBe(true);
   expect(swipeSwitch.known()).toBe('DISABLED');
 });

@@ -4,6 +4,7 @@ import { SwipeToPay } from '../../../shared/controls/approval/service/SwipeToPay
 import { readAgain } from '../../../shared/controls/cardReadings';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { type SwitchState, swipeSwitch } from '../../../shared/controls/swipeSwitch';
+import { useSheetChange } from '../../../shared/controls/useSheetChange';
 import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { getPermission } from '../../../shared/launch/router/zeta';
@@ -14,14 +15,14 @@ import { ToggleControlBarSwitch } from '../myControls/rowEnds';
 import { followUpEnabling } from './followUpEnabling';
 import { PermissionModal } from './PermissionModal';
 import { StateToggleModal } from './StateToggleModal';
-import { useSwipeToPayToggle } from './useSwipeToPayToggle';
+import { setSwipeToPay } from './setSwipeToPay';
 
 type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';
 
 /** Switches swipe to pay on and off. Nothing for a customer who isn't offered it. */
 export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
   const { data: state, hasFailed } = swipeSwitch.use();
-  const { isBtnLoading, handleToggleState } = useSwipeToPayToggle();
+  const { isBusy, run, forget } = useSheetChange();
   const [sheet, setSheet] = useState<Sheet>();
   /** What the sheet asks to set, whatever becomes known of the switch meanwhile. */
   const [wanted, setWanted] = useState<SwitchState>('ENABLED');
@@ -29,10 +30,17 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
   if (!state && !hasFailed) return null;
 
   const close = () => setSheet(undefined);
+  const closeQuestion = () => {
+    forget();
+    close();
+  };
   const confirm = async () => {
-    const isSet = await handleToggleState(wanted);
-    const missing = isSet && wanted === 'ENABLED' ? await followUpEnabling() : undefined;
-    setSheet((now) => (now === 'toggle' ? missing : now));
+    let missing: Sheet | undefined;
+    const isAwaited = await run(async () => {
+      const isSet = await setSwipeToPay(wanted);
+      if (isSet && wanted === 'ENABLED') missing = await followUpEnabling();
+    });
+    if (isAwaited) setSheet(missing);
   };
   const bar = (stands: SwitchState) => (
     <ToggleControlBar
@@ -63,8 +71,8 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
         {...SwipeToPay.ACTIVATION_MODAL_DATA[wanted]}
         isVisible={sheet === 'toggle'}
         isEnabled={wanted === 'DISABLED'}
-        isBtnLoading={isBtnLoading}
-        closeHandler={close}
+        isBtnLoading={isBusy}
+        closeHandler={closeQuestion}
         confirmHandler={confirm}
       />
       <StoriesModal

@@ -63,7 +63,7 @@ test('whoever leaves while they are saved isn’t led on', async () => {
 
 test('when one of them isn’t saved the customer hears of it', async () => {
   openPage(TokenLimits, { limitType: 'domestic', modalUi });
-  await screen.findByLabelText('Set Daily Limit');
+  await type('Set Daily Limit', '7,000');
   answerNext({ key: 'velocityPutListV2', status: 409 });
   save();
   await waitFor(() => expect(said).toHaveBeenCalledWith('Limit update failed!', 'long'));

@@ -99,9 +99,9 @@ test('who goes back while the metal card is ordered reads that it comes', async 
 
 test('a refused metal card leaves the page as it is; without a reference there is nothing to order', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  await signInAs('ishita');
+  const { customerNo } = await signInAs('ishita');
   answerNext({ key: 'postReissuance', status: 400 });
-  openPage(MetalUpgrade, { refData: { ...upgrade, refNum: 'R1' } }, others);
+  openPage(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
   fireEvent.press(await screen.findByText('Get my metal card'));
   await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Get my metal card' })).toBeEnabled());

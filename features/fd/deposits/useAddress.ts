@@ -52,11 +52,16 @@ export function useAddress() {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
     if (!canConfirm) return;
     posted({ isBtnLoading: true });
-    const { isInForce, error } = await change(
-      () => reissuanceRequests.postReissuance(refNum),
+    const { isInForce, error } = await change({
+      id: 'metal card',
+      send: () => reissuanceRequests.postReissuance(refNum),
       // Until it is confirmed the company offers it.
-      async () => (await reissuanceRequests.getReissuance())?.refNum !== refNum,
-    );
+      isInForce: async () => (await reissuanceRequests.getReissuance())?.refNum !== refNum,
+      texts: {
+        made: 'Your metal card is on its way',
+        notMade: 'Your metal card wasn’t ordered. Please try again.',
+      },
+    });
     posted({ isBtnLoading: false, ...(isInForce && { screenState: 'SUCCESS' }) });
     if (isInForce) {
       statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });

@@ -115,7 +115,7 @@ export class CardControls {
   /** Needs the controls to have been read before: `{ controls: { domestic: { allowEcom: true } } }`. */
   setCardControls(body: { controls: ControlRecord }, hasOwn401 = false): Promise<unknown> {
     return named('setCardControls', async () => {
-      const answer = await new ControlsApiService(API_URLS.updateAuthControlsV4, {
+      return new ControlsApiService(API_URLS.updateAuthControlsV4, {
         method: 'PUT',
         pathParams: `/${tokenOf(this.tokenKey)}`,
         customHeaders: this.customHeaders,
@@ -123,8 +123,6 @@ export class CardControls {
         hasOwn401,
         validator: recordValidator,
       }).sendRequest();
-      cardChanges.emitEvent('controls', { network: this.networkMode, controls: body.controls });
-      return answer;
     });
   }
 
@@ -137,10 +135,6 @@ export class CardControls {
       timeout: 8000,
       validator: recordValidator,
     }).sendRequest();
-    cardChanges.emitEvent('controls', { network: this.networkMode, controls });
-    // The account's own, beside the channels.
-    const allowOverLimit = controls.generic?.allowOverLimit;
-    if (allowOverLimit !== undefined) cardChanges.emitEvent('overLimit', allowOverLimit);
   }
 
   /** What the bank lets a new card holder switch on. */
@@ -231,15 +225,13 @@ export class CardControls {
   }
 
   static setOverLimitControls(body: Pick<OverLimit, 'allowOverLimit'>): Promise<unknown> {
-    return named('setControls', async () => {
-      const answer = await new ControlsApiService(API_URLS.overLimit, {
+    return named('setControls', () =>
+      new ControlsApiService(API_URLS.overLimit, {
         method: 'PUT',
         body,
         validator: recordValidator,
-      }).sendRequest();
-      cardChanges.emitEvent('overLimit', body.allowOverLimit);
-      return answer;
-    });
+      }).sendRequest(),
+    );
   }
 
   static readonly familyAuthControlValidator = familyAuthControlValidator;

@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { personNamed } from '../../../sandbox/state';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { requests, signInAs } from '../../../sandbox/testing';
 import { CardDetails } from './CardDetails';
 import { CardDetailsAPIService } from './CardDetailsAPIService';
 import { CardDetailsList } from './CardDetailsList';
@@ -27,24 +27,13 @@ test.each([
   expect(requests('cardStatus').length - asked).toBe(needsNumber ? 1 : 0);
 });
 
-test('a lock changes the card once the backend has taken it', async () => {
-  const card = await cards.getCard('RUPAY');
-  const lock = () => card.updateCardStatus({ cardHolderToken: 'ch-1', cardActions: 'LOCK' });
-  answerNext({ key: 'retrieveCard', status: 200, body: {} });
-  await expect(lock()).rejects.toThrow('Invalid Resp 200');
-  expect(card.cardStatus).toBe('ACTIVE');
-
-  await lock();
-  expect(card.cardStatus).toBe('SUSPENDED');
-  expect(GLOBAL_DATA.cardStatus[0]).toBe('SUSPENDED');
-});
-
-test('locking a family member’s card leaves the holder’s own as it is', async () => {
+test('a lock is noted for the customer’s own card alone', async () => {
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
-  const card = new CardDetails({ network: 'VISA', cardToken: 'ct-v' });
-  await card.updateCardStatus({ cardHolderToken: 'ch-7', cardActions: 'LOCK' });
-  expect(card.cardStatus).toBe('SUSPENDED');
+  const member = new CardDetails({ network: 'VISA', cardToken: 'ct-v' });
+  expect(member.handleCardStatusChange('LOCK')).toBe('SUSPENDED');
   expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
+  (await cards.getCard('RUPAY')).handleCardStatusChange('LOCK');
+  expect(GLOBAL_DATA.cardStatus[0]).toBe('SUSPENDED');
 });
 
 test('cards that are read again take the place of the former ones', () => {

@@ -57,6 +57,11 @@ const failure = (message: string, name: ErrorName = errorNames.APIFailed) =>
 
 const { Networks, cardStatus, cardState, cardActions, logoColorType, cardLevelType } = cardEnums;
 
+const statusAfter: Partial<Record<cardEnums.CardAction, cardEnums.CardStatus>> = {
+  LOCK: cardStatus.SUSPENDED,
+  UNLOCK: cardStatus.ACTIVE,
+};
+
 /** One card of the customer, or of a family member: what is known of it, and the requests about it. */
 export class CardDetails implements CardEntry {
   static readonly Networks = Networks;
@@ -206,18 +211,15 @@ export class CardDetails implements CardEntry {
           hasOwn401,
         },
       ).sendRequest();
-      if (!this.handleCardStatusChange(action)) this.dropControls();
+      // A lock is noted by `changeLock`, which knows whether another press has come since.
+      if (!Object.hasOwn(statusAfter, action)) this.dropControls();
       return answer;
     });
   }
 
   /** Notes a lock or unlock that has happened. Answers the new status, or null for any other action. */
   handleCardStatusChange(action: cardEnums.CardAction): cardEnums.CardStatus | null {
-    const changes: Partial<Record<cardEnums.CardAction, cardEnums.CardStatus>> = {
-      LOCK: cardStatus.SUSPENDED,
-      UNLOCK: cardStatus.ACTIVE,
-    };
-    const status = changes[action];
+    const status = statusAfter[action];
     if (!status) return null;
     this.cardStatus = status;
     if (this.isOwn) {

@@ -8,6 +8,7 @@ test('a limit that wasn’t saved can be saved again as it stands', async () => 
   await signInAs('asha');
   await limits.read();
   useCardControls.getState().openLimit({});
+  useCardControls.getState().changeSetLimitAmount('45000');
   render(<LimitModal />);
   answerNext({ key: 'velocityPutListV2', status: 409 });
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));

@@ -22,7 +22,7 @@ interface ModalContentProps {
   onConfirm: () => void;
 }
 
-/** Asks whether a control shall really change. While the change runs it can't be left. */
+/** Asks whether a control shall really change. */
 export function ModalContent({
   current,
   network,

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { controlsOf } from '../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
@@ -37,8 +38,8 @@ describe('a change of a channel', () => {
 
   test.each([
     [400, 'Something went wrong'],
-    [500, 'Service Unavailable'],
-    [0, 'Service Unavailable'],
+    [409, 'Service Unavailable'],
+    [0, OUTCOME_UNKNOWN],
   ])('that fails with %i closes the sheet, says so and changes nothing', async (status, text) => {
     const toasts = jest.spyOn(toast, 'show').mockReturnValue();
     answerNext({ key: 'updateAuthControlsV2', status });

@@ -19,6 +19,8 @@ interface QuickControls {
   valueForControl: boolean;
   setModal: boolean;
   setLoader: boolean;
+  /** The change that the sheet waits for. */
+  awaited?: object;
   getNewAllControls: (card: CardDetails) => Promise<void>;
   setIndex: (index: 0 | 1) => void;
   controlPress: (control: Channel['allows'], value: boolean) => void;
@@ -37,23 +39,26 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
 
   getNewAllControls({ network }) {
     // What is asked about one card must not change another.
-    if (get().network !== network) set({ network, setModal: false });
+    if (get().network !== network) {
+      get().hideModal();
+      set({ network });
+    }
     return readAgain(listedCards, cardControls[network]);
   },
 
   setIndex: (index) => set({ index }),
   controlPress: (current, valueForControl) => set({ current, valueForControl, setModal: true }),
-  /** A change that is on its way can't be called back, so its sheet stays until the outcome is known. */
-  hideModal: () => set(({ setLoader }) => ({ setModal: setLoader })),
+  /** What is on its way goes on, and the next change doesn't wait for it. */
+  hideModal: () => set({ setModal: false, setLoader: false, awaited: undefined }),
 
   async handleControls() {
     const { current, valueForControl, index, network, setLoader } = get();
     const card = new CardDetailsList().getAllCardsList().find((each) => each.network === network);
     if (!current || setLoader || !card?.controls.authToken) return;
-    set({ setLoader: true });
     const flags = { [domains[index]]: { [current]: !valueForControl } };
+    set({ setLoader: true, awaited: flags });
     const { isInForce, error } = await changeControls(card, flags, () => card.controls.setControlsV2(flags));
-    set({ setModal: false, setLoader: false });
+    if (get().awaited === flags) get().hideModal();
     if (isInForce !== false) return;
     sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);
     tellFailure(error, { 400: 'Something went wrong' }, 'Service Unavailable');

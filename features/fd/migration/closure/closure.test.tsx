@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
+import { bankAccountsOf } from '../../../../sandbox/answers/bankAccounts';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { openPage } from '../../../../ui/testing/openPage';
 import OutstandingStatusBeforeMigration from './OutstandingStatusBeforeMigration';
@@ -75,6 +76,7 @@ test.each([
 
 test('without an account that the company has taken nothing is blocked', async () => {
   await openClosure();
+  bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
   answerNext({ key: 'updateBankAccount', status: 400 });
   fireEvent.press(proceed());

@@ -1,7 +1,6 @@
 import { recordValidator } from '../../../../core/errors/basicValidators';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { THEME } from '../../../../ui/theme/THEME';
-import { cardChanges } from '../../../card/controls/cardChanges';
 import type { LimitChanges } from '../../../card/controls/limits';
 import { sendLimits } from '../../sendLimits';
 import { approvalChannel } from './approvalRequests';
@@ -66,10 +65,8 @@ export class SwipeToPay {
     }).sendRequest();
   }
 
-  static async updateVelocityControls(token: string | undefined, changes: LimitChanges): Promise<unknown> {
-    const answer = await sendLimits(token, changes, true);
-    cardChanges.emitEvent('limits', changes);
-    return answer;
+  static updateVelocityControls(token: string | undefined, changes: LimitChanges): Promise<unknown> {
+    return sendLimits(token, changes, true);
   }
 
   static authorizeTransaction(approval: Approval): Promise<unknown> {

@@ -6,9 +6,10 @@ import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { CardControls } from '../../../card/controls/CardControls';
 import { CardDetails } from '../../../card/details/CardDetails';
-import { CardDetailsList, listedCards } from '../../../card/details/CardDetailsList';
+import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { familyList } from '../../../family/familyList';
 import { balances } from '../../../repayment/balances';
+import { changeControls, changeLimits, changeLock, type Outcome } from '../../changeCard';
 import {
   type ActivationTexts,
   type BlockingControl,
@@ -33,7 +34,7 @@ import {
 } from '../service/transactionLimit';
 import { logApproval } from './logApproval';
 import type { ApprovalActions, BlockedControls } from './SwipeToPayState';
-import { changeInStep, isAsked, reportFailure, runStep, type Store, show } from './steps';
+import { changeInStep, isAsked, reportFailure, runStep, type Store, show, withOwnExpiry } from './steps';
 
 function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
   const network = cardNetwork?.toUpperCase();
@@ -122,6 +123,24 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
   show(store, modalTypes.TRANSACTION_LIMIT, velocity);
 }
 
+/** What blocks the purchase goes at once: the card's lock, and the controls that are off. */
+async function switchOn(card: CardDetails, blocking: readonly string[]): Promise<Outcome> {
+  const body = createAuthReq({ deactivateControls: blocking });
+  const unlock = () =>
+    card.updateCardStatus({
+      cardHolderToken: GLOBAL_DATA.cardHolderToken,
+      cardActions: CardDetails.cardActions.UNLOCK,
+      hasOwn401: true,
+    });
+  const outcomes = await Promise.all([
+    changeControls(card, body.controls, () => withOwnExpiry(card.controls.setCardControls(body, true))),
+    ...(blocking.includes('locked')
+      ? [changeLock(card.network, 'UNLOCK', () => withOwnExpiry(unlock()))]
+      : []),
+  ]);
+  return outcomes.find(({ error }) => error) ?? outcomes.find(({ isInForce }) => !isInForce) ?? outcomes[0];
+}
+
 /** What blocks the purchase and which limit it meets, and the steps that lead from there to the swipe. */
 export const controlSlice = (
   store: Store,
@@ -156,29 +175,17 @@ export const controlSlice = (
     // Somebody else may have unlocked it meanwhile.
     if (disabledControls.includes('lockedByParent')) return readControls(store);
 
-    const send = async () => {
-      const card = await cardOf(transactionData);
-      const unlock = () =>
-        card.updateCardStatus({
-          cardHolderToken: GLOBAL_DATA.cardHolderToken,
-          cardActions: CardDetails.cardActions.UNLOCK,
-          hasOwn401: true,
-        });
-      await Promise.all([
-        card.controls.setCardControls(createAuthReq({ deactivateControls: disabledControls }), true),
-        disabledControls.includes('locked') && unlock(),
-      ]);
-    };
-    const checkAgain = async () => {
-      await listedCards.readAgain();
-      if (inHand(store) === seen) await readControls(store);
-    };
-    await changeInStep(store, 'updateControls', send, checkAgain, () =>
-      show(store, modalTypes.SUCCESS, {
-        title: activated || 'Activated Successfully',
-        successCallBack: () => startVelocityFlow(store),
-      }),
-    );
+    await changeInStep(store, {
+      funcName: 'updateControls',
+      change: async () => switchOn(await cardOf(transactionData), disabledControls),
+      checkAgain: () => readControls(store),
+      goOn: () =>
+        show(store, modalTypes.SUCCESS, {
+          title: activated || 'Activated Successfully',
+          successCallBack: () => startVelocityFlow(store),
+        }),
+      refusal: 'Your card couldn’t be activated for this purchase. It may be declined.',
+    });
   },
 
   async updateTransactionLimit(newLimit, seen) {
@@ -186,22 +193,21 @@ export const controlSlice = (
     const velocity = store.get().data.TRANSACTION_LIMIT;
     show(store, modalTypes.LOADER, { title: `Resetting your transaction limit to ${getMoney(newLimit)}` });
 
+    const { reqBody } = getTransactionLimit(Number(newLimit), velocity);
     const send = async () => {
-      const { reqBody } = getTransactionLimit(Number(newLimit), velocity);
-      if (!reqBody)
-        throw createSwipeToPayError('Failed to get success from getTransactionLimit', errorNames.LogicFailed);
-      await SwipeToPay.updateVelocityControls(velocity.token, reqBody);
+      if (reqBody) return withOwnExpiry(SwipeToPay.updateVelocityControls(velocity.token, reqBody));
+      throw createSwipeToPayError('Failed to get success from getTransactionLimit', errorNames.LogicFailed);
     };
-    await changeInStep(
-      store,
-      'updateTransactionLimit',
-      send,
-      () => startVelocityFlow(store),
-      () =>
+    await changeInStep(store, {
+      funcName: 'updateTransactionLimit',
+      change: () => changeLimits(reqBody ?? {}, 'each', send),
+      checkAgain: () => startVelocityFlow(store),
+      goOn: () =>
         show(store, modalTypes.SUCCESS, {
           title: `Congrats!\nYou have successfully reset your ${limitName(velocity)}.`,
           successCallBack: () => show(store, modalTypes.SWIPER),
         }),
-    );
+      refusal: 'Your limit wasn’t raised. This purchase may be declined.',
+    });
   },
 });

@@ -1,8 +1,11 @@
+import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
+import { errorNames } from '../../../../core/errors/QuorvelError';
 import { statusOf } from '../../../../core/errors/tellFailure';
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import { makeChange } from '../../../../core/requests/makeChange';
 import { onSessionEnd } from '../../../../core/session/endSession';
 import type { StoreAccess } from '../../../../core/stores/storeHelpers';
+import { toast } from '../../../../platform/toast';
+import type { Outcome } from '../../changeCard';
 import { type ModalType, modalTypes } from '../service/swipeToPayEnums';
 import type { StepData, SwipeToPayStore } from './SwipeToPayState';
 
@@ -39,6 +42,16 @@ export function show<Step extends ModalType>(
 export const reportFailure = (funcName: string, error: unknown): void =>
   EventLogger.errorLog({ showMessage: false, type: 'CATCH', funcName, fileName: 'useControlStore', error });
 
+/** To the sheet's own requests 401 is no refusal: nothing was asked for, and the sheet asks who it is. */
+export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  try {
+    return await answer;
+  } catch (error) {
+    if (statusOf(error) !== 401) throw error;
+    throw createSwipeToPayError('The sheet asks who it is', errorNames.SessionExpired, { status: 401 });
+  }
+}
+
 /** The customer can still approve the purchase or cancel it; an expired session asks who it is first. */
 function failStep(store: Store, funcName: string, error: unknown): void {
   const isExpired = statusOf(error) === 401;
@@ -62,17 +75,28 @@ export async function runStep<Answer>(
   }
 }
 
-/** The same for a change. Where nobody knows whether it was made, the step that asked for it checks again. */
+interface StepChange {
+  funcName: string;
+  change: () => Promise<Outcome>;
+  /** Where nobody knows yet whether it was made, the step that asked for it looks. */
+  checkAgain: () => Promise<void>;
+  goOn: () => void;
+  /** What the customer reads where it wasn't. */
+  refusal: string;
+}
+
+/** The same for a change. */
 export async function changeInStep(
   store: Store,
-  funcName: string,
-  send: () => Promise<unknown>,
-  checkAgain: () => Promise<void>,
-  goOn: () => void,
+  { funcName, change, checkAgain, goOn, refusal }: StepChange,
 ): Promise<void> {
   const isNewest = beginStep();
-  const outcome = await makeChange(send, async () => isNewest() && checkAgain());
+  const { isInForce, error } = await change().catch(
+    (failure): Outcome => ({ isInForce: false, error: failure }),
+  );
   if (!isNewest()) return;
-  if (outcome.is === 'made') goOn();
-  else failStep(store, funcName, outcome.is === 'refused' ? outcome.error : 'No answer');
+  if (isInForce) return goOn();
+  if (!error) return checkAgain();
+  failStep(store, funcName, error);
+  if (isInForce === false) toast.show(refusal, 'long');
 }

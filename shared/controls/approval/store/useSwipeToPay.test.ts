@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../../core/helpers/sleep';
+import { OUTCOME_UNKNOWN } from '../../../../core/requests/sendOnce';
 import { endSession } from '../../../../core/session/endSession';
 import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { toast } from '../../../../platform/toast';
@@ -110,9 +112,12 @@ describe('an approval', () => {
 
   test('of which the company can’t be asked may have been taken', async () => {
     answerNext({ key: 's2pAuthorize', status: 502 });
-    answerNext({ key: 's2pPendingTransaction', status: 0 });
+    answerNext({ key: 's2pPendingTransaction', status: 0, times: 9 });
     await approve();
     expect(status()).toBe('UNKNOWN');
+    // The sheet stays readable while the company is asked on.
+    await sleep(100);
+    expect(sheet().modalType).toBe('TRANSACTION_STATUS');
   });
 
   test('with an expired session asks who it is', async () => {
@@ -198,13 +203,36 @@ test.each(['cardAuthControlsList', 's2pVelocityControls'])(
   },
 );
 
-test('a limit that was raised without an answer isn’t asked for again', async () => {
+test.each<[string, object, ModalType, string[]]>([
+  ['whose answer is lost is told', { isLost: true }, 'SUCCESS', [OUTCOME_UNKNOWN]],
+  ['that never arrived is asked for again', { status: 0 }, 'TRANSACTION_LIMIT', [OUTCOME_UNKNOWN]],
+  [
+    'that is refused isn’t told as made',
+    { status: 409 },
+    'SWIPER',
+    ['Your limit wasn’t raised. This purchase may be declined.'],
+  ],
+])('a higher limit %s', async (_, answer, step, told) => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  say.mockClear();
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
   await open();
   await shows('TRANSACTION_LIMIT');
-  answerNext({ key: 'velocityPutListV2', isLost: true });
+  answerNext({ key: 'velocityPutListV2', ...answer });
   await sheet().updateTransactionLimit(1240, seen());
-  await shows('SWIPER');
+  await shows(step);
+  expect(say.mock.calls.map(([text]) => text)).toEqual(told);
+});
+
+test('an activation that is refused isn’t told as made', async () => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  controlsOf(asha, asha.cards[0].cardToken).controls.domestic.allowEcom = false;
+  await open();
+  await shows('CONTROL_ACTIVATION');
+  answerNext({ key: 'updateAuthControlsV4', status: 409 });
+  await sheet().updateControls(seen());
+  expect(sheet().modalType).toBe('SWIPER');
+  expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^Your card couldn’t be activated/), 'long');
 });
 
 test('what the family has locked can’t be switched on here: the sheet says who can, and looks again', async () => {

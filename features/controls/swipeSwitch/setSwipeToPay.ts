@@ -1,0 +1,37 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { SWIPE2PAY } from '../../../shared/controls/approval/service/swipeToPayEnums';
+import { change } from '../../../shared/controls/changeCard';
+import { type SwitchState, swipeSwitch, switchIn } from '../../../shared/controls/swipeSwitch';
+
+const send = (state: SwitchState) =>
+  new APIService(API_URLS.patchAcsControls, {
+    method: 'PATCH',
+    body: { cardToken: GLOBAL_DATA.cardToken, type: SWIPE2PAY, state },
+    timeout: 8000,
+    validator: (answer) => needed(switchIn(answer) === state || undefined, 'state'),
+  }).sendRequest();
+
+/** Sets the switch, of which `swipeSwitch` knows how it stands. Answers whether it stands so now. */
+export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
+  const { isInForce, error } = await change({
+    id: 'swipe to pay',
+    send: () => send(wanted),
+    isInForce: async () => (await swipeSwitch.readAgain()) === wanted,
+    note: () => swipeSwitch.change(() => wanted),
+    reading: swipeSwitch,
+    texts: {
+      made: `Swipe To Pay is ${wanted === 'ENABLED' ? 'on' : 'off'}`,
+      notMade: `Swipe To Pay is still ${wanted === 'ENABLED' ? 'off' : 'on'}. Please try again.`,
+    },
+  });
+  if (isInForce === false) {
+    sendErrorToFirebase(`Error in patchAcsControlsState in QuorvelControls, ${error}`);
+    tellFailure(error, {}, 'Error in Service');
+  }
+  return isInForce === true;
+}
