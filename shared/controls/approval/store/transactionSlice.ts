@@ -1,12 +1,13 @@
-import { statusOf } from '../../../../core/errors/tellFailure';
-import { makeChange } from '../../../../core/requests/makeChange';
+import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { timeSince } from '../../../../core/requests/patience';
+import { sendOnce } from '../../../../core/requests/sendOnce';
 import { notifications } from '../../../../platform/notifications';
 import { toast } from '../../../../platform/toast';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, type TransactionState } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
-import { beginStep, isAsked, type Store, show } from './steps';
+import { beginStep, isAsked, type Store, show, withOwnExpiry } from './steps';
 
 /** The steps that ask the customer something, and can be answered with "Cancel". */
 const asking: readonly ModalType[] = [
@@ -35,9 +36,12 @@ function approvalOf({ transactionData, tenureSelected }: SwipeToPayState, result
 type Ending = TransactionState | 'STILL_WAITS' | 'GONE' | 'EXPIRED';
 const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 
+/** Milliseconds. A purchase that still waits after them can be answered again: shops don't wait for long. */
+const ARRIVES_WITHIN = 5000;
+
 /** Whether the company waits for the customer's word on the purchase. */
 async function isWaitingFor(tranId: string): Promise<boolean> {
-  const newest = await SwipeToPay.getPendingTransactions(true);
+  const newest = await withOwnExpiry(SwipeToPay.getPendingTransactions(true));
   if (newest && newest.acsTransactionId !== tranId) throw new Error('A newer purchase hides it');
   return newest !== undefined;
 }
@@ -47,18 +51,27 @@ async function isWaitingFor(tranId: string): Promise<boolean> {
  * themselves when a connection breaks, and the second one is refused because the first has arrived. So the purchase has
  * failed only where it still waits.
  */
-async function decide(approval: Approval, onDoubt: () => void): Promise<Ending> {
-  const ask = () => {
-    onDoubt();
-    return isWaitingFor(approval.tranId);
-  };
-  const outcome = await makeChange(() => SwipeToPay.authorizeTransaction(approval), ask);
-  if (outcome.is === 'made') return approval.result ? 'APPROVED' : 'CANCELLED';
-  const isRefused = outcome.is === 'refused';
-  if (isRefused && statusOf(outcome.error) === 401) return 'EXPIRED';
-  const isWaiting = isRefused ? await ask().catch(() => undefined) : outcome.holds;
-  if (isWaiting) return isRefused ? 'DECLINED' : 'STILL_WAITS';
-  return isWaiting === false ? 'GONE' : 'UNKNOWN';
+async function decide(approval: Approval, merchantName: string, onDoubt: () => void): Promise<Ending> {
+  const { tranId, result } = approval;
+  let firstAsked: number | undefined;
+  const check = `Please check your transactions: ${merchantName || 'your purchase'}`;
+  const sent = await sendOnce<Ending>({
+    id: `purchase ${tranId}`,
+    async send() {
+      await SwipeToPay.authorizeTransaction(approval);
+      return result ? 'APPROVED' : 'CANCELLED';
+    },
+    async find() {
+      onDoubt();
+      if (!(await isWaitingFor(tranId))) return 'GONE';
+      firstAsked ??= Date.now();
+      return timeSince(firstAsked) > ARRIVES_WITHIN ? 'STILL_WAITS' : undefined;
+    },
+    texts: { made: check, notMade: check },
+  });
+  if (sent.is === 'made') return sent.made;
+  if (sent.is === 'unknown') return 'UNKNOWN';
+  return isSessionExpired(sent.error) ? 'EXPIRED' : 'DECLINED';
 }
 
 /** Another purchase has the sheet; the customer takes this one for settled. */
@@ -92,8 +105,9 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     store.set(({ decided }) => ({ decided: [...decided, seen] }));
     wait(`${result ? 'Approving' : 'Cancelling'} your transaction..`);
 
-    const ending = await decide(approvalOf(store.get(), result), () => {
-      if (isNewest()) wait('Checking your transaction..');
+    const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
+      // The company is asked on, also when the customer has read that nobody knows yet.
+      if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     // The one that brought the customer here.
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
