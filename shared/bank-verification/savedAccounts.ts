@@ -4,8 +4,8 @@ import { tellFailure } from '../../core/errors/tellFailure';
 import { idAt, recordsAt, textAt, textsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
+import { changeSetting } from '../../core/requests/changeSetting';
 import { createReading } from '../../core/requests/createReading';
-import { change } from '../controls/changeCard';
 
 /** Who gets what back: a credit balance on the card, or the deposit behind it. */
 type RefundFeature = 'ECRA' | 'SCCA';
@@ -78,7 +78,7 @@ export async function payBackTo(
     (await savedAccounts.readAgain()).some(
       ({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid),
     );
-  const { isInForce, error } = await change({
+  const { isInForce, error } = await changeSetting({
     id: `refunds ${featureUid}`,
     send,
     isInForce: isPaidBackTo,

@@ -1,7 +1,6 @@
-import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { checkForKey } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
-import { sendNewest } from '../../core/requests/sendOnce';
+import { changeSetting, type Outcome } from '../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { CardControls, type ControlRecord } from '../card/controls/CardControls';
 import { cardChanges } from '../card/controls/cardChanges';
@@ -11,53 +10,6 @@ import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { cardControls, dailyLimits, limits, overLimit } from './cardReadings';
 import { setLimits } from './limitRequests';
 import { capital, nameOf } from './questionTexts';
-
-/**
- * What became of a change: whether it is in force. Undefined where nobody knows yet, which the customer has read, and
- * where a newer press has taken its place.
- */
-export interface Outcome {
-  isInForce?: boolean;
-  /** Why the company has refused it. */
-  error?: unknown;
-  /** Says so to a customer who no longer looks at it. */
-  refusal?: string;
-}
-
-interface Change {
-  /** What is set: of several presses the newest counts. */
-  id: string;
-  send: () => Promise<unknown>;
-  /** Asks the company. */
-  isInForce: () => Promise<boolean>;
-  /** Writes what holds from now on. A late answer to an older press isn't written. */
-  note?: () => void;
-  /** Where it is known how things stand. */
-  reading?: { markOld: () => void };
-  /** What a customer reads who is elsewhere by then. */
-  texts: { made: string; notMade: string };
-}
-
-/** Sets something, whatever is still on its way. */
-export async function change({ id, send, isInForce, note, reading, texts }: Change): Promise<Outcome> {
-  const sent = await sendNewest({
-    id,
-    send: async () => {
-      await send();
-      return true;
-    },
-    find: async () => (await isInForce()) || undefined,
-    onEnd: (made) => made && note?.(),
-    texts,
-  });
-  if (sent.is === 'made') return { isInForce: true };
-  if (sent.is === 'unknown') {
-    reading?.markOld();
-    return {};
-  }
-  const { error } = sent;
-  return { isInForce: isSessionExpired(error) ? undefined : false, error, refusal: texts.notMade };
-}
 
 /** Which things are set, whatever to. */
 const namesIn = (changes: object): string =>
@@ -76,7 +28,7 @@ export const changeControls = (
   flags: ControlRecord,
   send: () => Promise<unknown> = () => controls.setCardControls({ controls: flags }),
 ): Promise<Outcome> =>
-  change({
+  changeSetting({
     id: `controls ${network} ${namesIn(flags)}`,
     send,
     isInForce: async () => holds(flags, await cardControls[network].readAgain()),
@@ -93,7 +45,7 @@ export const changeOverLimit = (
   allowOverLimit: boolean,
   send: () => Promise<unknown> = () => CardControls.setOverLimitControls({ allowOverLimit }),
 ): Promise<Outcome> =>
-  change({
+  changeSetting({
     id: 'over-limit',
     send,
     isInForce: async () => (await overLimit.readAgain()).allowOverLimit === allowOverLimit,
@@ -118,7 +70,7 @@ export function changeLimits(
 ): Promise<Outcome> {
   const { reading } = windows[window];
   const { transactionLimits, ...whole } = changes;
-  return change({
+  return changeSetting({
     id: `limits ${window} ${namesIn(changes)}`,
     send,
     isInForce: async () => holds({ ...whole, ...transactionLimits }, await reading.readAgain()),
@@ -139,7 +91,7 @@ export async function changeLock(
 ): Promise<Outcome> {
   const ownCard = () => new CardDetailsList().getAllCardsList().find((card) => card.network === network);
   const isLocking = cardActions === 'LOCK';
-  return change({
+  return changeSetting({
     id: `lock ${network}`,
     send:
       send ??

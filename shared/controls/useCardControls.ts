@@ -1,5 +1,6 @@
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import type { Outcome } from '../../core/requests/changeSetting';
 import { createStore } from '../../core/stores/createStore';
 import { analytics } from '../../platform/analytics';
 import { toast } from '../../platform/toast';
@@ -9,7 +10,7 @@ import { type CardLimits, checkLimit, type Domain, limitChangesOf } from '../car
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import type { CardStatus } from '../card/details/cardEnums';
 import { cardControls, limits } from './cardReadings';
-import { changeControls, changeLimits, changeLock, changeOverLimit, type Outcome } from './changeCard';
+import { changeControls, changeLimits, changeLock, changeOverLimit } from './changeCard';
 import { type ControlState, refusalOf } from './controlState';
 
 /** What the customer is asked before it changes. */

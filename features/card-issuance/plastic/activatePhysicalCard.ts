@@ -2,11 +2,11 @@ import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type NetworkState, network } from '../../../platform/network';
 import { cardChanges } from '../../../shared/card/controls/cardChanges';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
-import { change } from '../../../shared/controls/changeCard';
 
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
 
@@ -52,7 +52,7 @@ function takeOver(): void {
 
 /** Wakes the plastic card by the code in its kit. A failure other than a wrong code was told. */
 export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRONG_CODE' | 'FAILED'> {
-  const { isInForce, error } = await change({
+  const { isInForce, error } = await changeSetting({
     id: 'plastic card',
     send: () => send(code),
     isInForce: isPlasticActive,

@@ -1,9 +1,9 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
-import { change } from '../../../shared/controls/changeCard';
 
 /** What stands between the customer and the use of the card; "FAILED": the card is as it was, and that was told. */
 type Activation = 'DONE' | 'SIM_FIRST' | 'BANK_ACCOUNT_FIRST' | 'FAILED';
@@ -31,7 +31,7 @@ async function isActive(): Promise<boolean> {
 /** Makes the new card usable online. One that the SIM has to be verified for is active all the same. */
 export async function activateVirtualCard(): Promise<Activation> {
   let needsSim = false;
-  const { isInForce, error } = await change({
+  const { isInForce, error } = await changeSetting({
     id: 'virtual card',
     send: () =>
       send().catch((refusal) => {

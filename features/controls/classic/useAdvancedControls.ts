@@ -8,7 +8,7 @@ import { checkLimit, type Domain } from '../../../shared/card/controls/limits';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { limits } from '../../../shared/controls/cardReadings';
 import { changeLimits, changeOverLimit } from '../../../shared/controls/changeCard';
-import { useSheetChange } from '../../../shared/controls/useSheetChange';
+import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { limitOf, limitOfEach } from './shownLimits';
 
 const pageName = 'AdvancedControls';

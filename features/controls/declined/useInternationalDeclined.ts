@@ -1,12 +1,13 @@
 import { checkInNested, numberAt } from '../../../core/helpers/lookups';
 import { readTypedAmount } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Outcome } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { cardChanges } from '../../../shared/card/controls/cardChanges';
 import { checkLimit, limitChangesOf } from '../../../shared/card/controls/limits';
 import { cardControls, limits } from '../../../shared/controls/cardReadings';
-import { changeControls, changeLimits, type Outcome } from '../../../shared/controls/changeCard';
+import { changeControls, changeLimits } from '../../../shared/controls/changeCard';
 import { familyList } from '../../../shared/family/familyList';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type Remedy, screenTypes } from './declinedTexts';

@@ -4,12 +4,12 @@ import { SwipeToPay } from '../../../shared/controls/approval/service/SwipeToPay
 import { readAgain } from '../../../shared/controls/cardReadings';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { type SwitchState, swipeSwitch } from '../../../shared/controls/swipeSwitch';
-import { useSheetChange } from '../../../shared/controls/useSheetChange';
 import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { getPermission } from '../../../shared/launch/router/zeta';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
+import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { ControlsSection } from '../myControls/ControlsSection';
 import { ToggleControlBarSwitch } from '../myControls/rowEnds';
 import { followUpEnabling } from './followUpEnabling';

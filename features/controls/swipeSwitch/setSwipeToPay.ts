@@ -3,9 +3,9 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SWIPE2PAY } from '../../../shared/controls/approval/service/swipeToPayEnums';
-import { change } from '../../../shared/controls/changeCard';
 import { type SwitchState, swipeSwitch, switchIn } from '../../../shared/controls/swipeSwitch';
 
 const send = (state: SwitchState) =>
@@ -18,7 +18,7 @@ const send = (state: SwitchState) =>
 
 /** Sets the switch, of which `swipeSwitch` knows how it stands. Answers whether it stands so now. */
 export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
-  const { isInForce, error } = await change({
+  const { isInForce, error } = await changeSetting({
     id: 'swipe to pay',
     send: () => send(wanted),
     isInForce: async () => (await swipeSwitch.readAgain()) === wanted,

@@ -1,7 +1,7 @@
 import { useCallback, useReducer } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { change } from '../../../shared/controls/changeCard';
+import { changeSetting } from '../../../core/requests/changeSetting';
 import { type Reissuance, reissuanceRequests } from '../../../shared/fd/metalCard/reissuanceRequests';
 
 const initialState = {
@@ -52,7 +52,7 @@ export function useAddress() {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
     if (!canConfirm) return;
     posted({ isBtnLoading: true });
-    const { isInForce, error } = await change({
+    const { isInForce, error } = await changeSetting({
       id: 'metal card',
       send: () => reissuanceRequests.postReissuance(refNum),
       // Until it is confirmed the company offers it.

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { isActive } from '../../../shared/subscriptions/mandates/CardMandate';
 import { findMandate, subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { openPage } from '../../../ui/testing/openPage';
 import SubscriptionDashboard from './dashboard/SubscriptionDashboard';
@@ -54,12 +56,28 @@ describe('a debit that waits', () => {
     await screen.findByText('Debit approved');
   });
 
-  test('isn’t called open when only the answer to the answer was lost', async () => {
-    answerNext({ key: 'optInSubscription', isLost: true });
+  test.each([
+    ['only the answer to the answer was lost', { isLost: true }],
+    ['the phone has sent it twice, and the second one is refused', { isRepeated: true }],
+    ['it arrives late', { bookedAfterMs: 30 }],
+  ])('isn’t called open when %s', async (_, answer) => {
+    answerNext({ key: 'optInSubscription', ...answer });
     press(approve);
-    await waitFor(() => expect(screen.queryByRole('button', { name: approve })).toBeNull());
-    expect(show).toHaveBeenLastCalledWith('Your answer has arrived.', 'short');
+    await waitFor(() =>
+      expect(show).toHaveBeenLastCalledWith('Harbour Life Insurance: Debit approved', 'long'),
+    );
+    expect(screen.queryByRole('button', { name: approve })).toBeNull();
     expect(answers()).toEqual(['SUCCESS', undefined]);
+    expect(requests('optInSubscription')).toHaveLength(1);
+  });
+
+  test('that was rejected on another phone isn’t called approved', async () => {
+    const { debit } = personNamed('asha').mandates.find(({ mandate_id }) => mandate_id === 'm-1-4') ?? {};
+    Object.assign(debit ?? {}, { answer: 'REJECT' });
+    press(approve);
+    await waitFor(() =>
+      expect(show).toHaveBeenLastCalledWith('Harbour Life Insurance: Debit rejected', 'long'),
+    );
   });
 });
 
@@ -99,8 +117,6 @@ describe('the details', () => {
     // The sheet of the limit has a button of the same name.
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
     press('Deactivate Subscription');
-    // The company does it, and nobody hears of it.
-    answerNext({ key: 'cancelSubscription', isLost: true });
     press('Confirm');
     await screen.findByText('Inactive');
     expect(screen.queryByText('Set Limit')).toBeNull();
@@ -124,14 +140,22 @@ describe('the details', () => {
     expect(requests('updateSubscriptionsName')).toHaveLength(1);
   });
 
-  test('a refusal changes nothing', async () => {
+  const deactivated = 'Subscription deactivated successfully';
+  const failed = 'Error while deactivating subscription';
+  test.each([
+    ['was made, and its answer is lost', { isLost: true }, 'Inactive', [OUTCOME_UNKNOWN, deactivated]],
+    ['was refused as the phone sent it twice', { isRepeated: true }, 'Inactive', [deactivated]],
+    ['is made late', { bookedAfterMs: 30 }, 'Inactive', [OUTCOME_UNKNOWN, `Raga Music: ${deactivated}`]],
+    ['is refused', { status: 400 }, 'Active', [failed]],
+    ['is refused behind a success', { status: 200, body: { status: false } }, 'Active', [failed]],
+  ])('a deactivation that %s', async (_, answer, state, told) => {
     await open();
-    answerNext({ key: 'cancelSubscription', status: 400 });
+    answerNext({ key: 'cancelSubscription', ...answer });
     press('Deactivate Subscription');
     press('Confirm');
-    await waitFor(() => expect(show).toHaveBeenCalledWith('Error while deactivating subscription', 'long'));
-    screen.getByText('Active');
-    expect(findMandate('m-1-1')?.status).toBe('activated');
+    await waitFor(() => expect(show.mock.calls.map(([text]) => text)).toEqual(told));
+    await screen.findByText(state);
+    expect(isActive(findMandate('m-1-1') ?? {})).toBe(state === 'Active');
   });
 
   test('a mandate of which hardly anything is known still opens', () => {

@@ -74,14 +74,12 @@ export const idsOf = ({ uuid, enrollmentStatus }: Plan): PlanIds => ({
   customerEnrollmentUUId: enrollmentStatus.uuid,
 });
 
-const settled: readonly (string | undefined)[] = [
-  PlanStatus.ACTIVATED,
-  PlanStatus.UPCOMING,
-  'ONGOING',
-  'EXPIRED',
-  'CANCELLED',
-];
+const running: readonly (string | undefined)[] = [PlanStatus.ACTIVATED, PlanStatus.UPCOMING, 'ONGOING'];
+const over: readonly (string | undefined)[] = ['EXPIRED', 'CANCELLED'];
+
+/** The customer has taken it. */
+export const isRunning = ({ enrollmentStatus }: Plan): boolean => running.includes(enrollmentStatus.status);
 
 /** Whether the customer can still take it. */
-export const mayActivate = ({ enrollmentStatus }: Plan): boolean =>
-  !settled.includes(enrollmentStatus.status);
+export const mayActivate = (plan: Plan): boolean =>
+  !isRunning(plan) && !over.includes(plan.enrollmentStatus.status);

@@ -69,7 +69,7 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
           <VynButton
             text="Activate"
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            onPress={() => run(() => activatePlan(ids))}
+            onPress={() => run(() => activatePlan(ids, plan.metaData.title))}
           />
         ) : (
           status === 'ACTIVATED' &&

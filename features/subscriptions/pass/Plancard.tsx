@@ -53,7 +53,7 @@ export function Plancard({ planDetails, tagText, showActivateBtn = true }: Planc
           accessibilityLabel={`Activate ${planDetails.metaData.title}`}
           width="100%"
           type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          onPress={() => run(() => activatePlan(ids))}
+          onPress={() => run(() => activatePlan(ids, planDetails.metaData.title))}
         />
       )}
     </View>

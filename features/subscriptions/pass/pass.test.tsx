@@ -21,7 +21,10 @@ test('plans that are being prepared are asked for four times; those of the next 
   await screen.findByText('Garden Pass');
 });
 
-test('an activation that was refused hides nothing; one whose answer was lost is no failure', async () => {
+test.each([
+  ['whose answer was lost', { isLost: true }],
+  ['that the phone has sent twice', { isRepeated: true }],
+])('an activation that was refused hides nothing; one %s is no failure', async (_, answer) => {
   await signInAs('asha');
   openPage(VorEdovDashboard);
   await screen.findByText('Health Pass');
@@ -32,7 +35,7 @@ test('an activation that was refused hides nothing; one whose answer was lost is
   );
   await waitFor(() => expect(screen.getByRole('button', { name: 'Activate Health Pass' })).toBeEnabled());
 
-  answerNext({ key: 'postActivatePlan', isLost: true });
+  answerNext({ key: 'postActivatePlan', ...answer });
   press('Activate Health Pass');
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your plan is active', 'short'));
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Activate Health Pass' })).toBeNull());

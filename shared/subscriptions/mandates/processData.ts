@@ -1,5 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, idAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -26,6 +26,8 @@ interface MandateList<Requests> {
   numberOfActiveSubs: number;
   mandateActiveAmount: number;
   mandateCustPreferenceNotification: Channels;
+  /** What the company has of the customer's answers to debits, by their notifications. */
+  answers: Record<string, string | undefined>;
 }
 
 export interface SubscriptionsData extends MandateList<MandateSection[]> {
@@ -53,6 +55,7 @@ function formatData(answer: unknown): MandateList<Row[]> {
     numberOfActiveSubs: 0,
     mandateActiveAmount: 0,
     mandateCustPreferenceNotification: { email: false, sms: false, push: false },
+    answers: {},
   };
   const elements = listAt('MANDATE_STATUS', answer) ?? [];
   if (elements.length === 0) return list;
@@ -63,9 +66,11 @@ function formatData(answer: unknown): MandateList<Row[]> {
       const mandate = record && mandateOf(record);
       if (mandate) list.mandateRequests.push(mandate);
       const request = recordAt('OPT_IN', parts);
-      if (flagAt('AFA_REQUIRED', request) === true && textAt('AFA_STATUS', request) === afaStatusObj.CREATED)
+      const answer = textAt('AFA_STATUS', request);
+      if (flagAt('AFA_REQUIRED', request) === true && answer === afaStatusObj.CREATED)
         // Without its mandate nobody could say who wants the money.
         list.mandateRequests.push(waitingDebitOf(needed(mandate, 'MANDATE'), request));
+      else if (request) list.answers[idAt('notification_id', request) ?? ''] = answer;
       const channels = recordAt('NOTIFICATION', parts);
       if (channels) list.mandateCustPreferenceNotification = channelsOf(channels);
       list.mandateActiveAmount = amountAt('ACTIVE_AMOUNT', parts) ?? list.mandateActiveAmount;

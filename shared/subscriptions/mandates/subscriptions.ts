@@ -1,4 +1,4 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -29,6 +29,12 @@ export const subscriptions = createReading({
   // An answer that made no sense is none: the next visit asks again.
   isKept: () => SUBSCRIPTION_DASHBOARD_DATA.data?.isError !== true,
 });
+
+/** What the company says now; a list that makes no sense says nothing. */
+export async function readMandates(): Promise<SubscriptionsData> {
+  const list = await subscriptions.readAgain();
+  return needed(list.isError ? undefined : list, 'mandates');
+}
 
 /** As the list has it now; a debit of it that waits isn't meant. */
 export const findMandate = (id: string, list = subscriptions.known()): CardMandate | undefined =>

@@ -8,7 +8,7 @@ import { Icon } from '../../../../ui/icons/Icon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { type DebitAnswer, useDebitAnswers } from './debitAnswers';
+import { type DebitAnswer, outcomes, useDebitAnswers } from './debitAnswers';
 
 interface ConsentContainerProps {
   item: WaitingDebit;
@@ -38,7 +38,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
         </View>
       </View>
       {given?.isHeard ? (
-        <Outcome isApproved={given.answer === afaStatusObj.SUCCESS} />
+        <Outcome answer={given.answer} />
       ) : (
         <View style={styles.buttons}>
           <VynButton
@@ -63,13 +63,15 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
   );
 });
 
-const Outcome = ({ isApproved }: { isApproved: boolean }) => (
+const looks = {
+  SUCCESS: { name: 'check-circle', color: THEME.state_success },
+  REJECT: { name: 'cancel', color: THEME.text_overdue },
+} as const;
+
+const Outcome = ({ answer }: { answer: DebitAnswer }) => (
   <View accessible accessibilityLiveRegion="polite" style={styles.outcome}>
-    <Icon
-      name={isApproved ? 'check-circle' : 'cancel'}
-      color={isApproved ? THEME.state_success : THEME.text_overdue}
-    />
-    <VynText fontStyle="bold">{isApproved ? 'Debit approved' : 'Debit rejected'}</VynText>
+    <Icon {...looks[answer]} />
+    <VynText fontStyle="bold">{outcomes[answer]}</VynText>
   </View>
 );
 

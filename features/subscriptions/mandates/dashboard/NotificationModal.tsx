@@ -38,7 +38,7 @@ export function NotificationModal({ isVisible, notificationPreference, closeModa
   const save = () => {
     if (!isEnough) return showToast('Please select at least one');
     run(async () => {
-      if (await updateChannels(chosen)) leave();
+      if (!(await updateChannels(chosen))) leave();
     });
   };
   return (

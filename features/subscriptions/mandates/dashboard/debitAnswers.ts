@@ -3,16 +3,20 @@ import { sleep } from '../../../../core/helpers/sleep';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { showToast } from '../../../../core/logging/showToast';
 import { API_URLS } from '../../../../core/requests/API_URLS';
-import { APIService } from '../../../../core/requests/APIService';
-import { makeChange } from '../../../../core/requests/makeChange';
+import { sendOnce } from '../../../../core/requests/sendOnce';
 import { duringSession } from '../../../../core/session/duringSession';
 import { createStore } from '../../../../core/stores/createStore';
+import { toast } from '../../../../platform/toast';
 import { Subscriptions } from '../../../../shared/store/payment/Subscriptions';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
 import { afaStatusObj, type SubscriptionsData } from '../../../../shared/subscriptions/mandates/processData';
-import { subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
+import { readMandates, subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
+import { postChange } from '../../postChange';
 
 export type DebitAnswer = typeof afaStatusObj.SUCCESS | typeof afaStatusObj.REJECT;
+
+export const outcomes = { SUCCESS: 'Debit approved', REJECT: 'Debit rejected' } as const;
+const otherThan = { SUCCESS: afaStatusObj.REJECT, REJECT: afaStatusObj.SUCCESS } as const;
 
 interface Given {
   answer: DebitAnswer;
@@ -53,38 +57,51 @@ export const logAnswer = (answer: DebitAnswer) =>
     action: answer === afaStatusObj.SUCCESS ? 'OptInApproved' : 'OptInReject',
   });
 
+function isListed(id: string): boolean {
+  const list = subscriptions.known();
+  return list !== undefined && stillWaits(id, list);
+}
+
+/** The company's word on a debit; undefined while it waits for the customer's. */
+async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
+  const list = await readMandates();
+  if (stillWaits(id, list)) return undefined;
+  // Somebody may have answered it elsewhere. What is over may be gone from the list.
+  return list.answers[id] === otherThan[given] ? otherThan[given] : given;
+}
+
 /** Says yes or no to a debit, once. After a failure it can be answered again. */
 export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Promise<void> {
-  const id = debit.notification_id;
+  const { notification_id: id, merchant = 'A merchant' } = debit;
   const note = (given?: Given) => useDebitAnswers.setState({ [id]: given });
   if (useDebitAnswers.getState()[id]) return;
   note({ answer, isHeard: false });
   logAnswer(answer);
 
-  const outcome = await makeChange(
-    () =>
-      new APIService(API_URLS.optInSubscription, {
-        method: APIService.requestMethods.POST,
-        body: answerBody(debit, answer),
-      }).sendRequest(),
-    subscriptions.readAgain,
-  );
-  if (outcome.is === 'made') {
-    note({ answer, isHeard: true });
+  const sent = await sendOnce({
+    id: `debit ${id}`,
+    async send() {
+      await postChange(API_URLS.optInSubscription, answerBody(debit, answer));
+      return answer;
+    },
+    find: () => findAnswer(id, answer),
+    texts: {
+      made: `The debit of ${merchant} is answered`,
+      notMade: `Your answer to the debit of ${merchant} didn’t arrive. Please give it again.`,
+    },
+  });
+  if (sent.is === 'made') {
+    note({ answer: sent.made, isHeard: true });
+    // The list may have been read meanwhile, and the card is gone with it.
+    if (!isListed(id)) toast.show(`${merchant}: ${outcomes[sent.made]}`, 'long');
     subscriptions.markOld();
     await duringSession(sleep(DELAYS.SWIPE));
-  } else if (outcome.is === 'refused') {
-    if (isSessionExpired(outcome.error)) return note(undefined);
+  } else if (sent.is === 'refused') {
+    if (isSessionExpired(sent.error)) return note(undefined);
     showToast('Something went wrong. Please try again later!');
-    // Somebody may have answered it elsewhere.
-    subscriptions.markOld();
-  } else if (outcome.holds) {
-    const isOpen = stillWaits(id, outcome.holds);
-    showToast(isOpen ? 'Your answer didn’t arrive. Please give it again.' : 'Your answer has arrived.');
   }
   await subscriptions.refresh();
   // What was heard isn't asked again, also where the list couldn't be read since.
-  const list = subscriptions.known();
-  if (outcome.is === 'made' && list && stillWaits(id, list)) return;
+  if (sent.is === 'made' && isListed(id)) return;
   note(undefined);
 }

@@ -1,24 +1,28 @@
-import { tellFailure } from '../../../../core/errors/tellFailure';
 import { API_URLS } from '../../../../core/requests/API_URLS';
-import { APIService } from '../../../../core/requests/APIService';
+import { changeSetting } from '../../../../core/requests/changeSetting';
 import { toast } from '../../../../platform/toast';
 import type { Channels } from '../../../../shared/subscriptions/mandates/processData';
-import { subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
+import { readMandates, subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
+import { postChange } from '../../postChange';
 
-/** Answers whether the company has them. */
+const texts = {
+  made: 'Communication preferences updated successfully',
+  notMade: 'Error while updating communication preferences',
+};
+
+/** Answers whether the company has refused them, which the customer has read then. */
 export async function updateChannels(chosen: Channels): Promise<boolean> {
-  try {
-    await new APIService(API_URLS.updateSubscriptionsNotifications, {
-      method: APIService.requestMethods.POST,
-      body: { Email: chosen.email, SMS: chosen.sms, Push: chosen.push },
-    }).sendRequest();
-  } catch (error) {
-    tellFailure(error, {}, 'Error while updating communication preferences', 'long');
-    // Without an answer they may have been saved all the same.
-    subscriptions.markOld();
-    return false;
-  }
-  subscriptions.change((list) => ({ ...list, mandateCustPreferenceNotification: chosen }));
-  toast.show('Communication preferences updated successfully', 'long');
-  return true;
+  const { email, sms, push } = chosen;
+  const { isInForce } = await changeSetting({
+    id: 'mandate channels',
+    send: () => postChange(API_URLS.updateSubscriptionsNotifications, { Email: email, SMS: sms, Push: push }),
+    async isInForce() {
+      const now = (await readMandates()).mandateCustPreferenceNotification;
+      return now.email === email && now.sms === sms && now.push === push;
+    },
+    note: () => subscriptions.change((list) => ({ ...list, mandateCustPreferenceNotification: chosen })),
+    texts,
+  });
+  if (isInForce !== undefined) toast.show(isInForce ? texts.made : texts.notMade, 'long');
+  return isInForce === false;
 }

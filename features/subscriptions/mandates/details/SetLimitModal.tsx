@@ -27,9 +27,7 @@ export function SetLimitModal({
   return (
     <AmountSheet
       isModalVisible={isVisible}
-      closeModal={() => {
-        if (!setLimitLoading) closeModal();
-      }}
+      closeModal={closeModal}
       modalHeader="Set Limit"
       fieldLabel={`Set the maximum amount you want to spend on a single transaction${merchant ? ` for ${merchant}` : ''}`}
       modalAmount={amount}

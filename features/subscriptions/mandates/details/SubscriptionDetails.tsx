@@ -4,8 +4,8 @@ import { copyUtil } from '../../../../core/helpers/copyUtil';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
-import { useTask } from '../../../../core/navigation/useTask';
 import { type CardMandate, isActive, mandateOf } from '../../../../shared/subscriptions/mandates/CardMandate';
+import { findMandate, subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { InfoNoteContainer } from '../../../../ui/boxes/InfoNoteContainer';
 import { Touchable } from '../../../../ui/buttons/Touchable';
@@ -13,6 +13,7 @@ import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { Detour } from '../../../../ui/Detour';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { QuestionSheet } from '../../../../ui/sheets/QuestionSheet';
+import { useSheetChange } from '../../../../ui/sheets/useSheetChange';
 import { Tag } from '../../../../ui/Tag';
 import { TopPage } from '../../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -36,20 +37,25 @@ export default function SubscriptionDetails() {
 
 function Details({ item }: { item: CardMandate }) {
   const navigation = useNavigation();
-  const [mandate, setMandate] = useState(item);
+  const listed = subscriptions.use(({ data }) => data && findMandate(item.mandate_id, data));
+  const mandate = listed ?? item;
   const [sheet, setSheet] = useState<'deactivate' | 'limit'>();
-  const { isBusy, run } = useTask();
+  const { isBusy, run, forget } = useSheetChange();
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
 
   const { mandate_id, merchant, merchantLogo, category, amount, max_amount, status } = mandate;
-  const change = (request: () => Promise<CardMandate | undefined>) =>
-    run(async () => {
-      const now = await request();
-      if (!now) return;
-      setMandate(now);
-      // A name is saved as its field is left, maybe for a sheet.
-      setSheet((open) => (open === sheet ? undefined : open));
+  const close = () => {
+    forget();
+    setSheet(undefined);
+  };
+  /** After a refusal the sheet stays for another try. */
+  const change = async (request: () => Promise<boolean>) => {
+    let isRefused = false;
+    const isAwaited = await run(async () => {
+      isRefused = await request();
     });
+    if (isAwaited && !isRefused) close();
+  };
   const suffix = getTheFreqInt(mandate);
   return (
     <TopPage navigation={navigation} title="Subscription">
@@ -81,7 +87,7 @@ function Details({ item }: { item: CardMandate }) {
               <RowTitle text="Nickname" />
               <NameInput
                 value={mandate.custNickName}
-                updateNickName={(name) => change(() => updateNickName(mandate, name))}
+                updateNickName={(name) => updateNickName(mandate, name)}
               />
             </View>
             {infoRows(mandate).map(({ title, value }) => (
@@ -125,7 +131,7 @@ function Details({ item }: { item: CardMandate }) {
       <QuestionSheet
         isVisible={sheet === 'deactivate'}
         isLoading={isBusy}
-        closeModal={() => setSheet(undefined)}
+        closeModal={close}
         icon="cancel"
         isFinal
         title="Deactivate Subscription"
@@ -136,7 +142,7 @@ function Details({ item }: { item: CardMandate }) {
       />
       <SetLimitModal
         isVisible={sheet === 'limit'}
-        closeModal={() => setSheet(undefined)}
+        closeModal={close}
         onConfirmPress={(typed) => change(() => setLimit(mandate, Number(typed)))}
         setLimitLoading={isBusy}
         merchant={merchant}

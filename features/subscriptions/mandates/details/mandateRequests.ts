@@ -1,16 +1,15 @@
-import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../../core/requests/API_URLS';
-import { APIService } from '../../../../core/requests/APIService';
-import { makeChange } from '../../../../core/requests/makeChange';
+import { changeSetting } from '../../../../core/requests/changeSetting';
 import { toast } from '../../../../platform/toast';
 import { type CardMandate, isActive } from '../../../../shared/subscriptions/mandates/CardMandate';
 import {
   changeMandate,
   findMandate,
   type MandateChange,
-  subscriptions,
+  readMandates,
 } from '../../../../shared/subscriptions/mandates/subscriptions';
+import { postChange } from '../../postChange';
 
 interface Change {
   url: string;
@@ -23,34 +22,25 @@ interface Change {
   failed: string;
 }
 
-/** Answers the mandate as it is now, or nothing where it is as before. */
-async function request(mandate: CardMandate, change: Change): Promise<CardMandate | undefined> {
-  const { mandate_id } = mandate;
+/** Answers whether the company has refused it, which the customer has read then. */
+async function request(
+  { mandate_id, merchant = 'A merchant' }: CardMandate,
+  change: Change,
+): Promise<boolean> {
   const { url, body, changed, isMade, done, failed } = change;
-  const outcome = await makeChange(
-    () =>
-      new APIService(url, {
-        method: APIService.requestMethods.POST,
-        body: { mandateId: mandate_id, ...body },
-      }).sendRequest(),
-    subscriptions.readAgain,
-  );
-  if (outcome.is === 'made') {
-    changeMandate(mandate_id, changed);
-    toast.show(done, 'long');
-    return { ...mandate, ...changed };
-  }
-  if (outcome.is === 'unknown') {
-    const now = outcome.holds && findMandate(mandate_id, outcome.holds);
-    // "We're checking" has been said, and there is no more to say.
-    if (!now) return undefined;
-    toast.show(isMade(now) ? done : failed, 'long');
-    return isMade(now) ? now : undefined;
-  }
-  if (isSessionExpired(outcome.error)) return undefined;
-  sendErrorToFirebase(outcome.error);
-  toast.show(failed, 'long');
-  return undefined;
+  const { isInForce, error } = await changeSetting({
+    id: `${url} ${mandate_id}`,
+    send: () => postChange(url, { mandateId: mandate_id, ...body }),
+    async isInForce() {
+      const now = findMandate(mandate_id, await readMandates());
+      return now !== undefined && isMade(now);
+    },
+    note: () => changeMandate(mandate_id, changed),
+    texts: { made: `${merchant}: ${done}`, notMade: `${merchant}: ${failed}` },
+  });
+  if (isInForce !== undefined) toast.show(isInForce ? done : failed, 'long');
+  if (isInForce === false) sendErrorToFirebase(error);
+  return isInForce === false;
 }
 
 export const updateNickName = (mandate: CardMandate, custNickName: string) =>

@@ -1,6 +1,7 @@
 import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../../core/errors/QuorvelError';
+import type { Outcome } from '../../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
@@ -9,7 +10,7 @@ import { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { familyList } from '../../../family/familyList';
 import { balances } from '../../../repayment/balances';
-import { changeControls, changeLimits, changeLock, type Outcome } from '../../changeCard';
+import { changeControls, changeLimits, changeLock } from '../../changeCard';
 import {
   type ActivationTexts,
   type BlockingControl,

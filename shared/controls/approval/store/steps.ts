@@ -2,10 +2,10 @@ import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
 import { statusOf } from '../../../../core/errors/tellFailure';
 import { EventLogger } from '../../../../core/logging/EventLogger';
+import type { Outcome } from '../../../../core/requests/changeSetting';
 import { onSessionEnd } from '../../../../core/session/endSession';
 import type { StoreAccess } from '../../../../core/stores/storeHelpers';
 import { toast } from '../../../../platform/toast';
-import type { Outcome } from '../../changeCard';
 import { type ModalType, modalTypes } from '../service/swipeToPayEnums';
 import type { StepData, SwipeToPayStore } from './SwipeToPayState';
 
