@@ -1,45 +1,63 @@
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { Mandate } from '../../../shared/repayment/AutoPayState';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 
-const post = (url: string, body: object) =>
-  new APIService(url, {
-    method: 'POST',
-    body: { realId: GLOBAL_DATA.cardHolderToken, ...body },
-  }).sendRequest();
-
-/**
- * Makes a change to the mandate; true once it holds. Else the customer has read what is known. `isMade` is asked of the
- * customer's present mandate, if there is one.
- */
-async function change(send: () => Promise<unknown>, isMade: (now?: Mandate) => boolean): Promise<boolean> {
-  const holds = async () => isMade((await autoPayStatus.readAgain())[0]?.cardholderRepaymentMandate);
-  const outcome = await makeChange(send, holds);
-  autoPayStatus.markOld();
-  if (outcome.is !== 'refused') return outcome.is === 'made' || outcome.holds === true;
-  const { error } = outcome;
-  // What was changed before is refused too: a phone may send a request twice whose answer was lost.
-  if (!isSessionExpired(error) && (await holds().catch(() => false))) return true;
-  tellFailure(error, {}, 'Please try after sometime', 'long');
-  return false;
+interface Change {
+  url: string;
+  body?: object;
+  /** Is asked of the customer's present mandate, if there is one. */
+  isMade: (now?: Mandate) => boolean;
+  texts: { made: string; notMade: string };
 }
 
-/** In which states a mandate is after it. */
-const statesAfter = { PAUSE: ['paused', 'pause'], ACTIVE: ['active', 'expiring'] };
+/** Makes a change to the mandate; true once it holds. Else the customer has read what is known. */
+async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Change): Promise<boolean> {
+  const { isInForce, error } = await changeSetting({
+    id: `auto-pay ${mandateId}`,
+    send: () =>
+      new APIService(url, {
+        method: 'POST',
+        body: { realId: GLOBAL_DATA.cardHolderToken, mandateId, ...body },
+      }).sendRequest(),
+    isInForce: async () => isMade((await autoPayStatus.readAgain())[0]?.cardholderRepaymentMandate),
+    note: autoPayStatus.markOld,
+    reading: autoPayStatus,
+    texts,
+  });
+  if (isInForce === false) tellFailure(error, {}, 'Please try after sometime', 'long');
+  return isInForce === true;
+}
 
-export const pauseOrResume = ({ mandateId }: Mandate, status: 'PAUSE' | 'ACTIVE'): Promise<boolean> =>
-  change(
-    () => post(API_URLS.autoPayPauseResume, { status, mandateId }),
-    (now) => statesAfter[status].includes(now?.status.toLowerCase() ?? ''),
-  );
+/** In which states a mandate is after it, and what is said of it. */
+const changes = {
+  PAUSE: {
+    states: ['paused', 'pause'],
+    texts: { made: 'Auto-Pay is paused', notMade: 'Auto-Pay isn’t paused. Please try again.' },
+  },
+  ACTIVE: {
+    states: ['active', 'expiring'],
+    texts: { made: 'Auto-Pay pays your bills again', notMade: 'Auto-Pay is still paused. Please try again.' },
+  },
+};
 
-export const deactivate = ({ mandateId }: Mandate): Promise<boolean> =>
-  change(
-    () => post(API_URLS.autoPayDeactivate, { mandateId }),
-    (now) => now?.mandateId !== mandateId,
-  );
+export const pauseOrResume = (mandate: Mandate, status: keyof typeof changes): Promise<boolean> =>
+  change(mandate, {
+    url: API_URLS.autoPayPauseResume,
+    body: { status },
+    isMade: (now) => changes[status].states.includes(now?.status.toLowerCase() ?? ''),
+    texts: changes[status].texts,
+  });
+
+export const deactivate = (mandate: Mandate): Promise<boolean> =>
+  change(mandate, {
+    url: API_URLS.autoPayDeactivate,
+    isMade: (now) => now?.mandateId !== mandate.mandateId,
+    texts: {
+      made: 'Auto-Pay is deactivated',
+      notMade: 'Auto-Pay isn’t deactivated. Please try again.',
+    },
+  });
