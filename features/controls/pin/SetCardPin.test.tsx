@@ -73,13 +73,15 @@ test('another PIN is confirmed, and the code comes from the SMS by itself', asyn
 
 const unknown = 'We don’t know whether your new PIN is set. Please set it once more.';
 test.each([
-  ['Set a Strong PIN', { status: 400 }],
-  ['Please try after sometime', { status: 403 }],
-  ['Please try after sometime', { status: 202, body: { setCardPinSuccess: false } }],
-  [unknown, { status: 500 }],
-  [unknown, { status: 200 }],
-  [unknown, { isLost: true }],
-])('"%s" starts anew, and no log holds the PIN', async (message, answer) => {
+  ['Set a Strong PIN', { status: 400 }, true],
+  ['Please try after sometime', { status: 403 }, false],
+  ['Please try after sometime', { status: 202, body: { setCardPinSuccess: false } }, true],
+  [unknown, { status: 500 }, false],
+  [unknown, { status: 200 }, true],
+  [unknown, { isLost: true }, true],
+  [unknown, { isRepeated: true }, true],
+])('"%s" starts anew, and no log holds the PIN', async (message, answer, hasPin) => {
+  if (hasPin) personNamed('aditya').cards[0].cardState = 'PINSET';
   await open({ resetFlowCardPin: true });
   await typePin();
   answerNext({ key: 'set_update_card_pin', ...answer });
@@ -89,6 +91,17 @@ test.each([
   expect(GLOBAL_DATA.processId === null).toBe('body' in answer);
   expect(JSON.stringify(phone.reports)).not.toContain('7391');
 });
+
+test.each([{ isLost: true }, { isRepeated: true }])(
+  'a first PIN that the company has set counts, also when it is answered with %j',
+  async (answer) => {
+    await open({ resetFlowCardPin: false });
+    await typePin();
+    answerNext({ key: 'set_update_card_pin', ...answer });
+    type('Code from the SMS', CODE);
+    await screen.findByText('SetCardPinSuccess');
+  },
+);
 
 test.each([
   ['sendPinChangeOtp', { status: 200, body: {} }],

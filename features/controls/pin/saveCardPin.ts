@@ -5,14 +5,35 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { isRefusal } from '../../../core/requests/isRefusal';
+import { isRefusal, wasNeverSent } from '../../../core/requests/isRefusal';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 
 const TRY_LATER = 'Please try after sometime';
+const WEAK = 400;
 /** Nobody can ask which PIN a card has. Whoever took the old one for valid would have the card blocked at a machine. */
 const PIN_UNKNOWN = 'We don’t know whether your new PIN is set. Please set it once more.';
+
+const hasPin = (cardToken: string | null): boolean =>
+  new CardDetailsList()
+    .getAllCardsList()
+    .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
+
+/**
+ * Whether the PIN is set after all; undefined where nobody can say. A refusal alone is no proof: phones send a request
+ * again when the line breaks, and the code that proves it counts once. Only a first PIN shows.
+ */
+async function isSetAllTheSame(
+  error: unknown,
+  cardToken: string | null,
+  isFirst: boolean,
+): Promise<boolean | undefined> {
+  if (wasNeverSent(error) || statusOf(error) === WEAK) return false;
+  if (!isFirst) return undefined;
+  await listedCards.refresh();
+  return hasPin(cardToken) || (isRefusal(error) && !listedCards.hasFailed() ? false : undefined);
+}
 
 /**
  * Gives a card its PIN, the primary one where no network is named. False when it stayed as it was or nobody knows, of
@@ -22,6 +43,7 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
   const { processId, cardHolderToken } = GLOBAL_DATA;
   const chosen = new CardDetailsList().getAllCardsList().find((card) => card.network === network);
   const cardToken = chosen?.cardToken ?? GLOBAL_DATA.cardToken;
+  const isFirst = !hasPin(cardToken);
   let isSet: boolean;
   try {
     isSet = await new APIService(API_URLS.set_update_card_pin, {
@@ -32,8 +54,14 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
     }).sendRequest();
   } catch (error) {
     if (statusOf(error) === undefined) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
-    tellFailure(error, { 400: 'Set a Strong PIN' }, isRefusal(error) ? TRY_LATER : PIN_UNKNOWN, 'long');
-    return false;
+    listedCards.markOld();
+    const isSetNow = await isSetAllTheSame(error, cardToken, isFirst);
+    if (!isSetNow) {
+      const otherwise = isSetNow === false ? TRY_LATER : PIN_UNKNOWN;
+      tellFailure(error, { [WEAK]: 'Set a Strong PIN' }, otherwise, 'long');
+      return false;
+    }
+    isSet = isSetNow;
   }
   GLOBAL_DATA.processId = null;
   if (!isSet) toast.show(TRY_LATER, 'long');
