@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { changeInPercent } from '../../../shared/card/limit/limitOffer';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
@@ -46,10 +46,11 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
   expect(await screen.findByText('Rewards')).toBeTruthy();
 });
 
+const stays = 'Your credit limit is as it was. You can accept the offer again.';
 test.each([
   ['refused', { status: 409 }, 'Please try after sometime'],
-  ['that never arrived', { status: 0 }, 'Your credit limit is still ₹ 1,50,000'],
-  ['with another success', { status: 200 }, 'Your credit limit is still ₹ 1,50,000'],
+  ['that never arrived', { status: 0 }, stays],
+  ['with another success', { status: 200 }, stays],
 ])('an acceptance %s changes nothing and can be repeated', async (_, answer, message) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await open();
@@ -63,33 +64,30 @@ test.each([
   expect(await screen.findByText('Congratulations!')).toBeTruthy();
 });
 
-test.each([0, 1])(
-  'a raised limit whose answer was lost holds; checks that fail first: %i',
-  async (failures) => {
-    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-    await open();
-    agree();
-    answerNext({ key: 'updateCreditLimit', isLost: true });
-    if (failures) answerNext({ key: 'balanceDetails', status: 0 });
-    accept();
-    if (failures) {
-      await screen.findByText(/^We don’t know yet/);
-      // Nobody is asked to accept it a second time.
-      expect(screen.queryByText('Accept new limit')).toBeNull();
-      press('Check again');
-    }
-    await screen.findByText('Congratulations!');
-    expect(GLOBAL_DATA.cardLimit[0]).toBe(200000);
-    expect(show.mock.calls.map(([text]) => text)).not.toContain('Error in Service');
-  },
-);
-
-test('an acceptance that the phone has sent twice is refused once, and holds', async () => {
+test.each([
+  ['whose answer is lost', { isLost: true }],
+  ['that is booked late', { bookedAfterMs: 30 }],
+  ['that the phone has sent twice', { isRepeated: true }],
+])('a raised limit %s holds', async (_, answer) => {
   await open();
   agree();
-  Object.assign(personNamed('asha'), { creditLimit: 200000, offeredLimit: null });
+  answerNext({ key: 'updateCreditLimit', ...answer });
+  answerNext({ key: 'balanceDetails', status: 0 });
   accept();
   await screen.findByText('Congratulations!');
+  expect(GLOBAL_DATA.cardLimit[0]).toBe(200000);
+  expect(requests('updateCreditLimit')).toHaveLength(1);
+});
+
+test('a limit that nobody waits for any more is told wherever the customer is', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const { pressBack } = await open();
+  agree();
+  answerNext({ key: 'updateCreditLimit', bookedAfterMs: 250 });
+  accept();
+  pressBack();
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your credit limit is ₹ 2,00,000 now', 'long'));
+  expect(GLOBAL_DATA.cardLimit[0]).toBe(200000);
 });
 
 test.each(['getLatestCreditOffer', 'updateCreditLimit'])(

@@ -48,8 +48,7 @@ export default function IncreaseLimit() {
   };
   /** Whoever leaves without the new limit is asked why, once. */
   const onBackHandler = () => {
-    const hasAccepted = limit.isAccepting || limit.unsureLimit !== null || limit.showLimitIncreased;
-    if (!surveyData || approvedLimit === null || hasAccepted || limit.hasUserClickedSurvey) return onBack();
+    if (!surveyData || approvedLimit === null || limit.hasUserClickedSurvey) return onBack();
     limit.toggleModal(true);
     return true;
   };
@@ -62,43 +61,33 @@ export default function IncreaseLimit() {
     open();
   };
 
-  const foot =
-    limit.unsureLimit !== null ? (
-      <>
-        <VynText accessibilityRole="alert" style={styles.unsure}>
-          We don’t know yet whether your new limit holds.
-        </VynText>
-        <VynButton text="Check again" onPress={limit.checkLimit} />
-      </>
-    ) : (
-      approvedLimit !== null && (
-        <>
-          <View style={styles.terms}>
-            <SquareCheckBox
-              label="I agree to the Terms & Conditions"
-              isChecked={acceptTAndC}
-              onChange={setAcceptTAndC}
-              CheckBoxStyle={styles.box}
-            />
-            <VynText>I agree to the </VynText>
-            <UnderlineButton text="Terms & Conditions" onPress={() => setShowTAndC(true)} />
-          </View>
-          <VynButton
-            text="Accept new limit"
-            type={acceptTAndC ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-            disabled={!acceptTAndC || limit.isAccepting}
-            loading={limit.isAccepting}
-            onPress={() => limit.updateCreditLimit(acceptTAndC)}
-          />
-          <VynButton
-            text={limit.CTAText}
-            {...tinted}
-            disabled={limit.isAccepting}
-            onPress={() => (surveyData ? limit.toggleModal(true) : onBack())}
-          />
-        </>
-      )
-    );
+  const foot = approvedLimit !== null && (
+    <>
+      <View style={styles.terms}>
+        <SquareCheckBox
+          label="I agree to the Terms & Conditions"
+          isChecked={acceptTAndC}
+          onChange={setAcceptTAndC}
+          CheckBoxStyle={styles.box}
+        />
+        <VynText>I agree to the </VynText>
+        <UnderlineButton text="Terms & Conditions" onPress={() => setShowTAndC(true)} />
+      </View>
+      <VynButton
+        text="Accept new limit"
+        type={acceptTAndC ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+        disabled={!acceptTAndC || limit.isAccepting}
+        loading={limit.isAccepting}
+        onPress={() => limit.updateCreditLimit(acceptTAndC)}
+      />
+      <VynButton
+        text={limit.CTAText}
+        {...tinted}
+        disabled={limit.isAccepting}
+        onPress={() => (surveyData ? limit.toggleModal(true) : onBack())}
+      />
+    </>
+  );
 
   return (
     <Screen
@@ -149,7 +138,6 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  unsure: { lineHeight: 21 },
   terms: { flexDirection: 'row', alignItems: 'center' },
   box: { marginRight: DIMENSIONS.SPACING.sm },
 });

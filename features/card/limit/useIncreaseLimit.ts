@@ -2,11 +2,10 @@ import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
-import { toast } from '../../../platform/toast';
 import { approvedLimitOf, limitOffer, requestLimitOffer } from '../../../shared/card/limit/limitOffer';
 import { balances } from '../../../shared/repayment/balances';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -29,13 +28,9 @@ const atFirst = {
 
 interface IncreaseLimit extends Readonly<typeof atFirst> {
   isAccepting: boolean;
-  /** The customer has accepted this limit, and nobody knows yet whether it holds. */
-  unsureLimit: number | null;
   open: () => void;
   checkForCLIEligibility: () => Promise<void>;
   updateCreditLimit: (accepted: boolean) => Promise<void>;
-  /** Asks what became of the limit that the customer has accepted. */
-  checkLimit: () => Promise<void>;
   closeLimitIncreased: () => void;
   toggleModal: (showFeedbackModal: boolean) => void;
   /** Which of the reasons, and the customer's own words. */
@@ -59,37 +54,19 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
     for (const reading of [limitOffer, balances]) reading.markOld();
     GLOBAL_DATA.latestCreditOfferData = null;
     analytics.event('Conversion_CreditLimitIncreased');
-    set({ showLimitIncreased: true, unsureLimit: null });
-    EventLogger.handleRating(false, 'IncreaseLimit');
-  }
-
-  function takeWhatHolds(creditLimit: number): void {
-    if (creditLimit === get().unsureLimit) takeLimit(creditLimit);
-    else {
-      set({ unsureLimit: null });
-      toast.show(`Your credit limit is still ${getMoney(creditLimit, true)}`, 'long');
-    }
-  }
-
-  /** Where a connection breaks, the phone may send the yes twice by itself, and the second one is refused. */
-  async function takeRefusal(error: unknown, limit: number): Promise<void> {
-    const holds = await balances.readAgain().catch(() => undefined);
-    if (holds?.creditLimit === limit) takeLimit(limit);
-    else tellFailure(error, {}, 'Please try after sometime', 'long');
+    if (!get().isAccepting) set({ increaseLimitData: null });
   }
 
   return {
     ...atFirst,
     isAccepting: false,
-    unsureLimit: null,
 
     open() {
       set({ ...atFirst, increaseLimitData: GLOBAL_DATA.latestCreditOfferData || null });
       fetchDeclineSurvey((CTAText) => set({ CTAText })).then((surveyData) => set({ surveyData }));
       get().checkForCLIEligibility();
       // Whoever comes by a link may not have passed the home, which knows the present limit.
-      if (get().unsureLimit !== null) get().checkLimit();
-      else if (GLOBAL_DATA.cardLimit[0] === null) balances.refresh();
+      if (GLOBAL_DATA.cardLimit[0] === null) balances.refresh();
     },
 
     async checkForCLIEligibility() {
@@ -108,23 +85,24 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
     async updateCreditLimit(accepted) {
       const limit = approvedLimitOf(get().increaseLimitData);
       if (get().isAccepting || limit === null) return;
-      set({ isAccepting: true, formerLimit: GLOBAL_DATA.cardLimit[0] });
-      const outcome = await makeChange(() => sendAnswer(accepted), balances.readAgain);
-      if (outcome.is === 'made') takeLimit(limit);
-      else if (outcome.is === 'refused') await takeRefusal(outcome.error, limit);
-      else {
-        set({ unsureLimit: limit });
-        if (outcome.holds) takeWhatHolds(outcome.holds.creditLimit);
-      }
-      set({ isAccepting: false });
-    },
-
-    async checkLimit() {
-      try {
-        takeWhatHolds((await balances.readAgain()).creditLimit);
-      } catch (error) {
-        tellFailure(error, {}, 'Please try after sometime', 'long');
-      }
+      // Nobody who has accepted it is asked why not.
+      set({ isAccepting: true, hasUserClickedSurvey: true, formerLimit: GLOBAL_DATA.cardLimit[0] });
+      const sent = await sendOnce({
+        id: 'credit limit',
+        async send() {
+          await sendAnswer(accepted);
+          return limit;
+        },
+        find: async () => ((await balances.readAgain()).creditLimit === limit ? limit : undefined),
+        onEnd: (made) => made && takeLimit(made),
+        texts: {
+          made: `Your credit limit is ${getMoney(limit, true)} now`,
+          notMade: 'Your credit limit is as it was. You can accept the offer again.',
+        },
+      });
+      set({ isAccepting: false, showLimitIncreased: sent.is === 'made' });
+      if (sent.is === 'made') EventLogger.handleRating(false, 'IncreaseLimit');
+      if (sent.is === 'refused') tellFailure(sent.error, {}, 'Please try after sometime', 'long');
     },
 
     closeLimitIncreased: () => set({ showLimitIncreased: false, increaseLimitData: null }),
