@@ -7,10 +7,9 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { toast } from '../../../platform/toast';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -79,16 +78,21 @@ export default function NewTrackCard() {
 
   const raiseRequest = () =>
     run(async () => {
-      const outcome = await makeChange(createRedispatchTicket, customerTickets.readAgain);
-      const isMade =
-        outcome.is === 'made' || (outcome.is === 'unknown' && openDeliveryTicket(outcome.holds ?? []));
-      if (isMade) {
-        setIsRaised(true);
-        customerTickets.markOld();
-      } else if (outcome.is === 'refused')
-        tellFailure(outcome.error, {}, 'Please try after sometime', 'long');
-      else if (outcome.holds) toast.show('Please try after sometime', 'long');
-      return undefined;
+      const sent = await sendOnce({
+        id: 'card again',
+        async send() {
+          await createRedispatchTicket();
+          return true;
+        },
+        find: async () => openDeliveryTicket(await customerTickets.readAgain()) && true,
+        onEnd: customerTickets.markOld,
+        texts: {
+          made: 'We are sending your card again',
+          notMade: 'Your request to send your card again didn’t arrive. Please raise it again.',
+        },
+      });
+      if (sent.is === 'made') setIsRaised(true);
+      if (sent.is === 'refused') tellFailure(sent.error, {}, 'Please try after sometime', 'long');
     });
 
   const statusList = tracking?.statusList ?? [];

@@ -149,12 +149,15 @@ describe('the confirmation', () => {
   });
 });
 
-test('a push that arrived while its answer got lost isn’t told as failed', async () => {
+test.each([
+  ['arrived while its answer got lost', { isLost: true }],
+  ['may still arrive', { status: 0 }],
+])('a push that %s isn’t told as failed', async (_, answer) => {
   await signIn('asha');
   const merchants = ['VISA-m-2', 'VISA-m-4'];
   const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
   const consentId = textAt('consent.consentId', giveConsent(personNamed('asha'), consent));
-  answerNext({ key: 'postTokeniseCards', isLost: true });
+  answerNext({ key: 'postTokeniseCards', ...answer });
   openPage(
     TokenUpdate,
     { merchants, cardNetwork: 'VISA', provisioningProvider: 'prov-VISA', consentId },
@@ -171,7 +174,7 @@ test('a push that fails can be tried again with the same consent', async () => {
     provisioningProvider: 'prov-VISA',
     consentId: 'cn-7',
   };
-  answerNext({ key: 'postTokeniseCards', status: 500 });
+  answerNext({ key: 'postTokeniseCards', status: 409 });
   openPage(TokenUpdate, push, pages);
   await screen.findByText('Tokenisation failed');
   answerNext({

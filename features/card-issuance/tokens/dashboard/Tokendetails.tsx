@@ -6,12 +6,9 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
 import { useTask } from '../../../../core/navigation/useTask';
-import { makeChange } from '../../../../core/requests/makeChange';
+import { changeSetting } from '../../../../core/requests/changeSetting';
 import { toast } from '../../../../platform/toast';
-import {
-  TokenApiViewModel,
-  type TokenLists,
-} from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
+import { TokenApiViewModel } from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
 import {
   type TokenRecord,
   type TokenStatus,
@@ -64,6 +61,7 @@ function Details({ token, tokenStatus }: NonNullable<Routes['tokenDetails']>) {
   const { tokenReferenceId } = token;
   const { isBusy, run } = useTask();
   const isRemoved = tokenStatus === 'DEACTIVATED';
+  const title = merchantAlias || merchantName || `TRID : ${tokenMerchantId ?? ''}`;
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 
@@ -72,18 +70,25 @@ function Details({ token, tokenStatus }: NonNullable<Routes['tokenDetails']>) {
 
   const remove = () =>
     run(async () => {
-      const outcome = await makeChange(
-        () => TokenApiViewModel.updateToken(tokenReferenceId, 'DEACTIVATED'),
-        () => tokenList.readAgain(),
-      );
-      const isSaved = (known?: TokenLists) =>
-        !known || known.ACTIVE?.some((each) => each.tokenReferenceId === tokenReferenceId);
-      if (outcome.is === 'refused' || (outcome.is === 'unknown' && isSaved(outcome.holds))) {
+      const { isInForce } = await changeSetting({
+        id: `token ${tokenReferenceId}`,
+        send: () => TokenApiViewModel.updateToken(tokenReferenceId, 'DEACTIVATED'),
+        async isInForce() {
+          const { ACTIVE = [] } = await tokenList.readAgain();
+          return !ACTIVE.some((each) => each.tokenReferenceId === tokenReferenceId);
+        },
+        note: tokenList.markOld,
+        reading: tokenList,
+        texts: {
+          made: `${title}: Token Deleted Successfully!`,
+          notMade: `${title} still has your card. Please try again.`,
+        },
+      });
+      if (!isInForce) {
         log('failed');
-        toast.show('Please try after sometime', 'long');
+        if (isInForce === false) toast.show('Please try after sometime', 'long');
         return;
       }
-      tokenList.markOld();
       toast.show('Token Deleted Successfully!', 'long');
       log('success', 'api');
       return () => navigation.navigate('tokenDashboard', { removed: tokenReferenceId });
@@ -101,7 +106,7 @@ function Details({ token, tokenStatus }: NonNullable<Routes['tokenDetails']>) {
         <BorderedBox shadow borderRadius={24} style={styles.box}>
           <RenderImage logoUrl={merchantLogoUrl} width={64} />
           <VynText size="m" fontStyle="bold" accessibilityRole="header">
-            {merchantAlias || merchantName || `TRID : ${tokenMerchantId ?? ''}`}
+            {title}
           </VynText>
           {!isRemoved && updatedAt && (
             <VynText size="xxs" color={THEME.text_gray}>{`Last used on ${dateOf(updatedAt)}`}</VynText>

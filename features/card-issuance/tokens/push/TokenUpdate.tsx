@@ -6,7 +6,7 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
 import { useTask } from '../../../../core/navigation/useTask';
-import { isRefusal } from '../../../../core/requests/isRefusal';
+import { sendOnce } from '../../../../core/requests/sendOnce';
 import { TokenApiViewModel } from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
 import type { TokenPushGroup } from '../../../../shared/card-issuance/tokens/TokenPushGroup';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
@@ -20,19 +20,27 @@ import { tokenList } from '../tokenList';
 
 const pageName = 'PageTokenUpdate';
 
-/** Without an answer the merchants may have the card all the same. */
-async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[]> {
-  try {
-    return await TokenApiViewModel.postTokeniseCards(push);
-  } catch (error) {
-    if (isRefusal(error)) throw error;
-    const { merchants } = await TokenApiViewModel.getNetworkTokens(push.cardNetwork);
-    const hasArrived = merchants.some(
-      ({ merchantId, isTokenized }) => isTokenized && push.merchants.includes(merchantId),
-    );
-    if (!hasArrived) throw error;
-    return [];
-  }
+/** What became of it at each merchant; none where only the list of the tokens tells, null where it was refused. */
+async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[] | null> {
+  const sent = await sendOnce({
+    id: `tokens ${push.consentId}`,
+    send: () => TokenApiViewModel.postTokeniseCards(push),
+    async find() {
+      const { merchants } = await TokenApiViewModel.getNetworkTokens(push.cardNetwork);
+      // Only merchants without the card are offered it.
+      const hasArrived = merchants.some(
+        ({ merchantId, isTokenized }) => isTokenized && push.merchants.includes(merchantId),
+      );
+      return hasArrived ? [] : undefined;
+    },
+    onEnd: tokenList.markOld,
+    texts: {
+      made: 'Your card is saved at the merchants',
+      notMade: 'Your card wasn’t saved at the merchants. Please try again.',
+    },
+  });
+  if (sent.is === 'made') return sent.made;
+  return sent.is === 'refused' ? null : [];
 }
 
 /** Sends the card to the merchants that the customer has confirmed, and tells what became of it at each. */
@@ -52,14 +60,9 @@ function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
     run(async () => {
       const log = (status: string) =>
         EventLogger.actionEvent({ action: 'create_token_api', pageName, status });
-      try {
-        setGroups(await send(push));
-        log('success');
-      } catch {
-        setGroups(null);
-        log('failed');
-      }
-      tokenList.markOld();
+      const sent = await send(push);
+      setGroups(sent);
+      log(sent ? 'success' : 'failed');
     });
   const first = useRef(handleTokenPush);
   useEffect(() => void first.current(), []);
@@ -99,7 +102,7 @@ const Results = ({ groups }: { groups: readonly TokenPushGroup[] }) => (
     <VynText size="xxs" color={THEME.text_gray} textAlign="left">
       Merchants where you have saved your Quorvel
     </VynText>
-    {/* They had the card already, for instance after a first try whose answer was lost. */}
+    {/* They had the card already, or the answer was lost. */}
     {groups.length === 0 && (
       <VynText textAlign="left" style={styles.title}>
         Your tokens show where your card is saved.
