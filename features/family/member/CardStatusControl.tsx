@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ControlQuestion } from '../../../shared/controls/ControlQuestion';
 import { Drawer } from '../../../ui/sheets/Drawer';
+import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ChannelControl } from './ChannelControl';
@@ -17,6 +18,7 @@ export function CardStatusControl({ control, firstName, onToggle }: CardStatusCo
   /** What is asked about; it stays while the company is asked, and on the way out. */
   const [asked, setAsked] = useState(control);
   const [isOpen, setIsOpen] = useState(false);
+  const { isBusy, run, forget } = useSheetChange();
   const verb = asked.isLockedByParent ? 'activate' : 'deactivate';
   const [Verb, opposite] = asked.isLockedByParent ? ['Activate', 'deactivate'] : ['Deactivate', 'reactivate'];
 
@@ -24,23 +26,26 @@ export function CardStatusControl({ control, firstName, onToggle }: CardStatusCo
     setAsked(control);
     setIsOpen(true);
   };
-  const confirm = async () => {
-    await onToggle(asked);
+  const close = () => {
+    forget();
     setIsOpen(false);
+  };
+  const confirm = async () => {
+    if (await run(() => onToggle(asked))) close();
   };
   return (
     <>
       <ChannelControl control={control} onToggle={ask} />
-      <Drawer isVisible={isOpen} closeModal={() => setIsOpen(false)} label={`${Verb} Card`}>
+      <Drawer isVisible={isOpen} closeModal={close} label={`${Verb} Card`}>
         <ControlQuestion
           icon="QuorvelStatus"
           isOn={!asked.isLockedByParent}
           title={`${Verb} Card`}
           text={`Are you sure you want to ${verb} ${firstName}’s Quorvel?`}
-          onCancel={() => setIsOpen(false)}
+          onCancel={close}
           confirm={Verb}
           onConfirm={confirm}
-          isBusy={control.isLoading}
+          isBusy={isBusy}
         >
           {!asked.isLockedByParent && (
             <VynText size="xxs" color={THEME.text_warn}>

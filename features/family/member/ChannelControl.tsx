@@ -20,7 +20,7 @@ interface ChannelControlProps {
 
 /** One of the switches that the primary card holder has. */
 export function ChannelControl({ control, onToggle }: ChannelControlProps) {
-  const { title, allowKeyName, isLockedByParent, isLoading } = control;
+  const { title, allowKeyName, isLockedByParent } = control;
   return (
     <ToggleControlBar
       header={title}
@@ -34,14 +34,7 @@ export function ChannelControl({ control, onToggle }: ChannelControlProps) {
           {isLockedByParent ? 'Inactive' : 'Active'}
         </VynText>
       }
-      leftComp={
-        <VynSwitch
-          label={title}
-          value={!isLockedByParent}
-          isLoading={isLoading}
-          onToggle={() => onToggle(control)}
-        />
-      }
+      leftComp={<VynSwitch label={title} value={!isLockedByParent} onToggle={() => onToggle(control)} />}
     />
   );
 }

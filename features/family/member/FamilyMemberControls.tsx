@@ -17,8 +17,8 @@ interface FamilyMemberControlsProps {
 
 /** What the member's card may do. A card that is off shows nothing but the way to switch it on. */
 export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMemberControlsProps) {
-  const { realId, firstName = 'This member' } = memberDetails;
-  const controls = useControlsServices(realId, 'FamilyMemberDetails');
+  const { firstName = 'This member' } = memberDetails;
+  const controls = useControlsServices(memberDetails, 'FamilyMemberDetails');
   const { transactionControls, limit, isLimitUnread, hasFailed } = controls;
   const cardStatus = transactionControls.find(({ allowKeyName }) => allowKeyName === 'allowDebit');
   const channels = transactionControls.filter((each) => each !== cardStatus);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { groupIndian, typedRupees } from '../../../core/helpers/money';
-import { useTask } from '../../../core/navigation/useTask';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { checkLimit } from '../../../shared/card/controls/limits';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
+import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 
 /** Where the customer's own limit isn't known, nobody gets more. */
 const MOST_WHILE_UNKNOWN = 5000;
@@ -22,18 +22,17 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
   const [isOpen, setIsOpen] = useState(false);
   /** Digits. */
   const [typed, setTyped] = useState('');
-  const { isBusy, run } = useTask();
+  const { isBusy, run, forget } = useSheetChange();
   const error = typed && checkLimit(typed, { most });
 
   const close = () => {
+    forget();
     setIsOpen(false);
     setTyped('');
   };
-  const save = () =>
-    run(async () => {
-      await changeLimit(Number(typed));
-      close();
-    });
+  const save = async () => {
+    if (await run(() => changeLimit(Number(typed)))) close();
+  };
   return (
     <>
       <ToggleControlBar
@@ -44,7 +43,7 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
       />
       <AmountSheet
         isModalVisible={isOpen}
-        closeModal={() => !isBusy && close()}
+        closeModal={close}
         modalHeader="Set Monthly Spends Limit"
         fieldLabel={`Now ${getMoney(value, true)}/month`}
         modalAmount={groupIndian(typed)}

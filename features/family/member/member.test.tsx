@@ -101,9 +101,13 @@ describe('a member on the way', () => {
   const member = (firstName: string) =>
     personNamed('asha').family.find((each) => each.firstName === firstName);
 
-  test('is approved once, also when the answer is lost', async () => {
+  test.each([
+    ['the answer is lost', { isLost: true }],
+    ['the phone has sent it twice', { isRepeated: true }],
+    ['it is booked late', { bookedAfterMs: 30 }],
+  ])('is approved once, also when %s', async (_, answer) => {
     open(member('Kabir'));
-    answerNext({ key: 'familyApprove', isLost: true });
+    answerNext({ key: 'familyApprove', ...answer });
     await press('Approve');
     await screen.findByText('Transaction Control');
     expect(requests('familyApprove')).toHaveLength(1);

@@ -7,7 +7,7 @@ import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { makeChange } from '../../../core/requests/makeChange';
+import { sendOnce } from '../../../core/requests/sendOnce';
 import { familyList, toMember } from '../../../shared/family/familyList';
 import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 
@@ -36,10 +36,14 @@ export async function fetchLimitFigures(realId: string): Promise<LimitFigures | 
   }
 }
 
-/** Approves the member's card. Answers the member as the company has them now, or null where it didn't agree. */
-export async function handleApproveFamilyMember({ realId }: FamilyMember): Promise<FamilyMember | null> {
-  const outcome = await makeChange(
-    () =>
+/** Approves the member's card, once. Answers the member as the company has them now, or null where nobody can say. */
+export async function handleApproveFamilyMember({
+  realId,
+  firstName = 'this member',
+}: FamilyMember): Promise<FamilyMember | null> {
+  const sent = await sendOnce({
+    id: `card of ${realId}`,
+    send: () =>
       new APIService(API_URLS.familyApprove, {
         method: 'PUT',
         body: { addOnRealId: realId },
@@ -49,17 +53,24 @@ export async function handleApproveFamilyMember({ realId }: FamilyMember): Promi
           throw createQuorvelError('No member was answered', undefined, errorNames.ValidatorFailed);
         },
       }).sendRequest(),
-    familyList.readAgain,
-  );
-  familyList.markOld();
-  // A metal card costs something.
-  refreshBill();
-  if (outcome.is === 'made') return outcome.answer;
-  if (outcome.is === 'unknown')
-    return outcome.holds?.activeRelationships?.find((member) => member.realId === realId) ?? null;
-  if (!isSessionExpired(outcome.error))
+    async find() {
+      const { activeRelationships } = await familyList.readAgain();
+      return activeRelationships?.find((each) => each.realId === realId && each.status === 'ACTIVATED');
+    },
+    onEnd() {
+      familyList.markOld();
+      // A metal card costs something.
+      refreshBill();
+    },
+    texts: {
+      made: `The card of ${firstName} is approved`,
+      notMade: `The card of ${firstName} wasn’t approved. Please try again.`,
+    },
+  });
+  if (sent.is === 'made') return sent.made;
+  if (sent.is === 'refused' && !isSessionExpired(sent.error))
     sendErrorToFirebase(
-      `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${outcome.error}`,
+      `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${sent.error}`,
     );
   return null;
 }

@@ -2,13 +2,15 @@ import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { makeChange } from '../../../core/requests/makeChange';
+import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
+import { changeSetting } from '../../../core/requests/changeSetting';
 import {
   type FamilyControl,
   type FamilyControls,
   familyAuthControlDetails,
 } from '../../../shared/card/controls/familyControls';
 import { useNewest } from '../../../ui/forms/useNewest';
+import { getMoney } from '../../../ui/money/getMoney';
 import {
   changeMonthlyLimit,
   getFamilyVelocityControls,
@@ -22,8 +24,6 @@ export interface TransactionControl {
   title: string;
   allowKeyName: FamilyControl;
   isLockedByParent: boolean;
-  /** A change is on its way. */
-  isLoading: boolean;
 }
 
 interface ControlsState {
@@ -32,8 +32,6 @@ interface ControlsState {
   /** What the limit is now couldn't be read; the same for everything. */
   isLimitUnread: boolean;
   hasFailed: boolean;
-  /** Whose change is on its way. */
-  changing: readonly FamilyControl[];
 }
 
 const titles = {
@@ -44,7 +42,7 @@ const titles = {
   allowDebit: 'Quorvel Status',
 } satisfies Record<FamilyControl, string>;
 
-function controlsOf({ locks, changing }: ControlsState): TransactionControl[] {
+function controlsOf({ locks }: ControlsState): TransactionControl[] {
   if (!locks) return [];
   return Object.entries(titles).map(([name, title]) => {
     const allowKeyName = name as FamilyControl; // The titles are by them.
@@ -52,7 +50,6 @@ function controlsOf({ locks, changing }: ControlsState): TransactionControl[] {
       title,
       allowKeyName,
       isLockedByParent: locks[familyAuthControlDetails[allowKeyName].key],
-      isLoading: changing.includes(allowKeyName),
     };
   });
 }
@@ -62,13 +59,12 @@ const report = (funcName: string, error: unknown, userText?: string) => {
     sendErrorToFirebase(`Error at ${funcName}() in useControlsServices | error :: ${error}`, userText);
 };
 
-/** What a member's card may do, as its primary card holder sees and sets it. `realId` names the member. */
-export function useControlsServices(realId: string, pageName: string) {
-  const [state, setState] = useState<ControlsState>({
-    isLimitUnread: false,
-    hasFailed: false,
-    changing: [],
-  });
+/** What a member's card may do, as its primary card holder sees and sets it. */
+export function useControlsServices(
+  { realId, firstName = 'This member' }: FamilyMember & { realId: string },
+  pageName: string,
+) {
+  const [state, setState] = useState<ControlsState>({ isLimitUnread: false, hasFailed: false });
   /** Two changes can be on their way at once: each is laid over what is there by then. */
   const change = (update: (now: ControlsState) => Partial<ControlsState>) =>
     setState((now) => ({ ...now, ...update(now) }));
@@ -92,27 +88,23 @@ export function useControlsServices(realId: string, pageName: string) {
   }
 
   async function toggle({ title, allowKeyName, isLockedByParent }: TransactionControl): Promise<void> {
-    change(({ changing }) => ({ changing: [...changing, allowKeyName] }));
     EventLogger.actionEvent({
       ...{ action: 'FamilyToggleControl', pageName, familyMemberRealId: realId },
       ...{ toggleType: title, from: isLockedByParent, to: !isLockedByParent },
     });
     const token = state.locks?.parentAuthControlToken;
-    const outcome = await makeChange(
-      () => toggleLock(allowKeyName, { token, isLockedByParent }),
-      () => getLocks(realId),
-    );
-    if (outcome.is === 'refused')
-      report('handleTransactionControlToggleForFamily', outcome.error, 'Error occured.');
     const { key } = familyAuthControlDetails[allowKeyName];
-    const holds = outcome.is === 'unknown' ? outcome.holds : undefined;
-    const isLocked = outcome.is === 'made' ? !isLockedByParent : (holds?.[key] ?? isLockedByParent);
-    change((now) => ({
-      locks: now.locks && { ...now.locks, [key]: isLocked },
-      // The company may have done it, and doesn't say.
-      hasFailed: now.hasFailed || (outcome.is === 'unknown' && !holds),
-      changing: now.changing.filter((each) => each !== allowKeyName),
-    }));
+    const { isInForce, error } = await changeSetting({
+      id: `${allowKeyName} of ${realId}`,
+      send: () => toggleLock(allowKeyName, { token, isLockedByParent }),
+      isInForce: async () => (await getLocks(realId))[key] === !isLockedByParent,
+      note: () => change(({ locks }) => ({ locks: locks && { ...locks, [key]: !isLockedByParent } })),
+      texts: {
+        made: `${title} of ${firstName}’s card: ${isLockedByParent ? 'active' : 'inactive'}`,
+        notMade: `${title} of ${firstName}’s card: not changed. Please try again.`,
+      },
+    });
+    if (isInForce === false) report('handleTransactionControlToggleForFamily', error, 'Error occured.');
   }
 
   async function changeLimit(setValue: number): Promise<void> {
@@ -122,15 +114,17 @@ export function useControlsServices(realId: string, pageName: string) {
       ...{ action: 'ChangeLimitControl', pageName, familyMemberRealId: realId, setUnlocked: true },
       ...{ limitControlType: 'Monthly Spends Limit', fromValue: limit.value, toValue: setValue },
     });
-    const outcome = await makeChange(
-      () => changeMonthlyLimit(realId, limit.token, setValue),
-      () => getFamilyVelocityControls(realId),
-    );
-    if (outcome.is === 'made') change(() => ({ limit: { ...limit, value: setValue } }));
-    else if (outcome.is === 'refused')
-      report('handleChangeFamilyLimitControlsStatus', outcome.error, 'Service not available.');
-    else if (outcome.holds) change(() => ({ limit: outcome.holds }));
-    else change(() => ({ isLimitUnread: true }));
+    const { isInForce, error } = await changeSetting({
+      id: `limit of ${realId}`,
+      send: () => changeMonthlyLimit(realId, limit.token, setValue),
+      isInForce: async () => (await getFamilyVelocityControls(realId))?.value === setValue,
+      note: () => change(() => ({ limit: { ...limit, value: setValue } })),
+      texts: {
+        made: `${firstName}’s monthly limit is ${getMoney(setValue, true)} now`,
+        notMade: `${firstName}’s monthly limit is as it was. Please try again.`,
+      },
+    });
+    if (isInForce === false) report('handleChangeFamilyLimitControlsStatus', error, 'Service not available.');
   }
 
   const refresh = useNewest(getData);
