@@ -1,6 +1,7 @@
 import { recordValidator } from '../../core/errors/basicValidators';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
+import type { Outcome } from '../../core/requests/changeSetting';
 import { DataStore } from '../../core/storage/DataStore';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { CardDetailsList } from '../card/details/CardDetailsList';
@@ -87,8 +88,8 @@ function changesFor(ids: readonly string[]) {
   };
 }
 
-/** Switches the chosen controls of the primary card on; false when that failed. */
-export async function activateIssuerControls(ids: readonly string[]): Promise<boolean> {
+/** Switches the chosen controls of the primary card on. Answers whether they are; undefined where nobody knows yet. */
+export async function activateIssuerControls(ids: readonly string[]): Promise<Outcome['isInForce']> {
   try {
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return false;
@@ -99,7 +100,7 @@ export async function activateIssuerControls(ids: readonly string[]): Promise<bo
       card.controls.setIssuerControls({ ...flags, ...consents }),
     );
     if (error) throw error;
-    return isInForce === true;
+    return isInForce;
   } catch (error) {
     EventLogger.errorLog({ showMessage: false, error, funcName: 'activateIssuerControls' });
     return false;

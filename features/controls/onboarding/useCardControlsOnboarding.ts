@@ -6,6 +6,7 @@ import {
   type IssuerControl,
   rememberAsSet,
 } from '../../../shared/controls/issuerControls';
+import { activateRupay } from '../../../shared/upi/rupay/activateRupay';
 import { MODAL_STATE, type ModalState } from '../../../shared/upi/rupay/rupayStates';
 
 export const uiStates = { LOADING: 'LOADING', CONTENT: 'CONTENT', SUCCESS: 'SUCCESS' } as const;
@@ -47,12 +48,6 @@ const initialState: OnboardingData = {
   successText: '',
 };
 
-const activateRupay = () =>
-  RupayActivation.activateRupayCard().then(
-    () => true,
-    () => false,
-  );
-
 /** The first set-up of a new card: what the customer ticks is switched on. */
 export const useCardControlsOnboarding = createStore<Onboarding>((set, get) => ({
   ...initialState,
@@ -82,14 +77,14 @@ export const useCardControlsOnboarding = createStore<Onboarding>((set, get) => (
     set({ uiState: uiStates.LOADING, modalState: MODAL_STATE.HIDDEN, loaderText: 'Setting up your card' });
     const ids = selectedIds.filter((id) => id !== RUPAY);
     const areSet = ids.length === 0 || (await activateIssuerControls(ids));
-    const isRupaySet = areSet && selectedIds.includes(RUPAY) ? await activateRupay() : areSet;
-    if (areSet && isRupaySet) {
+    const areAllSet = areSet && selectedIds.includes(RUPAY) ? (await activateRupay()).isInForce : areSet;
+    if (areAllSet) {
       // Else the router would offer the same page again.
       await rememberAsSet();
       return set({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
     }
     const done = areSet ? ids : [];
-    toast.show('Something went wrong. Please try again later', 'long');
+    if (areAllSet === false) toast.show('Something went wrong. Please try again later', 'long');
     set(({ cardList }) => ({
       uiState: uiStates.CONTENT,
       cardList: cardList.filter(({ id }) => !done.includes(id)),
