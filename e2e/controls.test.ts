@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { controlsOf, limitsOf } from '../sandbox/answers/cardControls';
-import { journal } from '../sandbox/journal';
+import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, open, press, see, signIn } from './phone';
 
@@ -39,6 +39,25 @@ journey('a card is locked and unlocked, and the other one isn’t', 'asha', asyn
   await press(page, 'Lock');
   await stands(page, 'Quorvel Status', false);
   assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
+});
+
+journey('a card is locked at once, though an earlier press hangs', 'asha', async (page) => {
+  await signIn(page);
+  const lock = async () => {
+    await control(page, 'Visa card').click();
+    await press(page, 'Lock');
+  };
+  await open(page, 'MyControls');
+  planAnswer({ key: 'update_card_details', status: 409, delayMs: 3000 });
+  await lock();
+  await page.getByTestId('backdrop').click({ position: { x: 180, y: 40 } });
+  await lock();
+  await stands(page, 'Visa card', false);
+  assert.equal(personNamed('asha').cards[0].cardStatus, 'SUSPENDED');
+  assert.equal(journal('update_card_details').length, 2);
+  // What becomes of the first one changes nothing.
+  await page.waitForTimeout(3000);
+  await stands(page, 'Visa card', false);
 });
 
 journey('a question that was left open isn’t asked on another page', 'asha', async (page) => {

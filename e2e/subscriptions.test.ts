@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { ordersOf } from '../sandbox/answers/storeOrders';
-import { journal } from '../sandbox/journal';
+import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn } from './phone';
 
@@ -14,7 +14,10 @@ journey('a debit is approved and a subscription ended; the card tab knows it', '
 
   await page.getByRole('button', { name: /^Renews in 3 days Raga Music/ }).click();
   await press(page, 'Deactivate Subscription');
+  // The browser sends it again by itself, and the company refuses what has ended.
+  planAnswer({ key: 'cancelSubscription', isLost: true });
   await press(page, 'Confirm');
+  await see(page, 'Subscription deactivated successfully');
   await see(page, 'Inactive');
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await see(page, '4 Active Subscriptions');

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { nameOf } from '../../../shared/controls/questionTexts';
@@ -13,6 +12,7 @@ import { Detour } from '../../../ui/Detour';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
+import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -38,7 +38,7 @@ function Reasons() {
   const [chosen, setChosen] = useState<Reason>(reasons[0]);
   const [reasonTyped, setReasonTyped] = useState('');
   const [showModal, setShowModal] = useState(false);
-  const { isBusy, run } = useTask();
+  const { isBusy, run, forget } = useSheetChange();
   const card = new CardDetailsList().getPrimaryCardDetails();
   const name = nameOf(card?.network);
   useFocusEffect(() => analytics.event('Page_LockCard'));
@@ -47,13 +47,19 @@ function Reasons() {
     navigation.pop();
     return true;
   };
-  const lock = () =>
-    run(async () => {
-      const isLocked = card && (await setCardLock(card, 'LOCK', 'long'));
-      setShowModal(false);
-      // Where nobody can say, the controls show what is known.
-      if (isLocked !== false) return leave;
+  const close = () => {
+    forget();
+    setShowModal(false);
+  };
+  const lock = async () => {
+    let isLocked: boolean | undefined;
+    const isAwaited = await run(async () => {
+      isLocked = card && (await setCardLock(card, 'LOCK', 'long'));
     });
+    if (isAwaited) close();
+    // Where nobody can say, the controls show what is known.
+    if (isLocked || (isAwaited && isLocked === undefined)) navigation.whenInFront(leave);
+  };
 
   return (
     <Screen
@@ -102,7 +108,7 @@ function Reasons() {
         network={card?.network}
         valueForControl
         setLoader={isBusy}
-        hideModal={() => setShowModal(false)}
+        hideModal={close}
         handleControls={lock}
       />
     </Screen>

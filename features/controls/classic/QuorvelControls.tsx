@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useTask } from '../../../core/navigation/useTask';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
@@ -18,6 +17,7 @@ import { useQuickControls } from '../../../shared/controls/quick/useQuickControl
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CardStatusBar } from '../myControls/CardStatusBar';
 import { ArrowIcon } from '../myControls/rowEnds';
@@ -33,16 +33,18 @@ import { TitleComponent } from './TitleComponent';
 function CardLock({ card }: { card: CardDetails }) {
   const navigation = useNavigation();
   const [isAsked, setIsAsked] = useState(false);
-  const { isBusy: isUnlocking, run } = useTask();
+  const { isBusy: isUnlocking, run, forget } = useSheetChange();
   const isLocked = card.cardStatus === 'SUSPENDED';
   const controls = cardControls[card.network].use((reading) => reading.data);
   const { question } = useCardLock(card);
 
-  const unlock = () =>
-    run(async () => {
-      await setCardLock(card, 'UNLOCK');
-      setIsAsked(false);
-    });
+  const close = () => {
+    forget();
+    setIsAsked(false);
+  };
+  const unlock = async () => {
+    if (await run(() => setCardLock(card, 'UNLOCK'))) close();
+  };
   return (
     <View style={styles.lock}>
       <TitleComponent title={`${networkNames[card.network]} card`} />
@@ -61,7 +63,7 @@ function CardLock({ card }: { card: CardDetails }) {
         network={card.network}
         valueForControl={false}
         setLoader={isUnlocking}
-        hideModal={() => setIsAsked(false)}
+        hideModal={close}
         handleControls={unlock}
       />
     </View>
