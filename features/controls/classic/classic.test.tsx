@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
@@ -100,6 +101,24 @@ test('who has set no limit sees the credit limit, and can’t change what has no
   await press('Save');
   await waitFor(() => expect(said).toHaveBeenCalledWith('Error in Service', 'short'));
   expect(requests('velocityPutListV2')).toEqual([]);
+});
+
+test('a limit can be set while another one is on its way, and the newest shows', async () => {
+  GLOBAL_DATA.cardLimit[0] = 150_000;
+  openPage(QuorvelControls);
+  const set = async (amount: string) => {
+    await press('Change the per transaction limit');
+    fireEvent.changeText(screen.getByLabelText('Set Per Transaction Limit'), amount);
+    await press('Save');
+  };
+  answerNext({ key: 'velocityPutListV2', status: 200, body: {}, delayMs: 400 });
+  await set('30000');
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await waitFor(() => expect(screen.queryByTestId('backdrop')).toBeNull());
+  await set('40000');
+  await screen.findByText('₹ 40,000.00');
+  await act(() => sleep(400));
+  screen.getByText('₹ 40,000.00');
 });
 
 test('a limit that can’t be read isn’t taken for the credit limit', async () => {

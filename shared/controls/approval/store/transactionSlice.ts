@@ -69,6 +69,9 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
     },
     texts: { made: check, notMade: check },
   });
+  // An earlier answer has never come: this one was held back for nothing.
+  if (sent.is === 'made' && sent.isEarlier && sent.made === 'STILL_WAITS')
+    return decide(approval, merchantName, onDoubt);
   if (sent.is === 'made') return sent.made;
   if (sent.is === 'unknown') return 'UNKNOWN';
   return isSessionExpired(sent.error) ? 'EXPIRED' : 'DECLINED';

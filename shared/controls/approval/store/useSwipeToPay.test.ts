@@ -116,8 +116,15 @@ describe('an approval', () => {
     await approve();
     expect(status()).toBe('UNKNOWN');
     // The sheet stays readable while the company is asked on.
-    await sleep(100);
+    await sleep(200);
     expect(sheet().modalType).toBe('TRANSACTION_STATUS');
+
+    // The shop asks again, and this time the answer comes through.
+    sheet().clean();
+    await open();
+    await shows('SWIPER');
+    await approve();
+    expect(status()).toBe('APPROVED');
   });
 
   test('with an expired session asks who it is', async () => {
