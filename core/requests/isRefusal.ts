@@ -1,5 +1,3 @@
-import { createQuorvelError } from '../errors/errorFactory';
-import { isSessionExpired } from '../errors/isSessionExpired';
 import { errorNames, QuorvelError } from '../errors/QuorvelError';
 import { statusOf } from '../errors/tellFailure';
 
@@ -13,19 +11,6 @@ const unsent: readonly string[] = [
 
 export const wasNeverSent = (error: unknown): boolean =>
   error instanceof QuorvelError && unsent.includes(error.name);
-
-/**
- * What has to be known before something is sent, such as what is there already. Where it can't be read, nothing is sent,
- * and the failure says so.
- */
-export async function readBeforeSending<Known>(read: () => Promise<Known>): Promise<Known> {
-  try {
-    return await read();
-  } catch (error) {
-    if (isSessionExpired(error)) throw error;
-    throw createQuorvelError(`Nothing was sent: ${error}`, undefined, errorNames.LogicFailed);
-  }
-}
 
 /** Whether the company has said no. Without an answer, or after a fault of its own, it may have done what was asked. */
 export function isRefusal(error: unknown): boolean {

@@ -4,8 +4,7 @@ import { sleep } from '../helpers/sleep';
 import { NavigationService } from '../navigation/NavigationService';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
-import { readBeforeSending } from './isRefusal';
-import { OUTCOME_UNKNOWN, sendNewest, sendOnce } from './sendOnce';
+import { OUTCOME_UNKNOWN, readBeforeSending, sendNewest, sendOnce } from './sendOnce';
 
 const KEY = 'updateCreditLimit';
 /** What the company has booked, a row for each request that reached it. */

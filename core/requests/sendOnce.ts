@@ -1,4 +1,6 @@
+import { createQuorvelError } from '../errors/errorFactory';
 import { isSessionExpired } from '../errors/isSessionExpired';
+import { errorNames } from '../errors/QuorvelError';
 import { showToast } from '../logging/showToast';
 import { NavigationService } from '../navigation/NavigationService';
 import { onSessionEnd } from '../session/endSession';
@@ -68,6 +70,19 @@ onSessionEnd(() => {
   running.clear();
   newest.clear();
 });
+
+/**
+ * What has to be known before something is sent, such as what is there already. Where it can't be read, nothing is sent,
+ * and the failure says so.
+ */
+export async function readBeforeSending<Known>(read: () => Promise<Known>): Promise<Known> {
+  try {
+    return await read();
+  } catch (error) {
+    if (isSessionExpired(error)) throw error;
+    throw createQuorvelError(`Nothing was sent: ${error}`, undefined, errorNames.LogicFailed);
+  }
+}
 
 /** The company's answer, or its records where it refuses: phones send a request again when the line breaks. */
 async function attempt<Made>({ send, find }: Change<Made>): Promise<Sent<Made>> {

@@ -6,7 +6,7 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { readBeforeSending } from '../../../core/requests/isRefusal';
+import { readBeforeSending } from '../../../core/requests/sendOnce';
 import { type AccountEntry, ifscOf } from '../../../shared/bank-verification/entry/accountEntry';
 import { savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { sendRupee } from '../../../shared/bank-verification/sendRupee';

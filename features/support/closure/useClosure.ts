@@ -1,8 +1,7 @@
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { readBeforeSending } from '../../../core/requests/isRefusal';
-import { sendOnce } from '../../../core/requests/sendOnce';
+import { readBeforeSending, sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import type { AccountProof } from '../../../shared/bank-verification/proveAccount';

@@ -4,8 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { readBeforeSending } from '../../../core/requests/isRefusal';
-import { type Sent, sendNewest, sendOnce } from '../../../core/requests/sendOnce';
+import { readBeforeSending, type Sent, sendNewest, sendOnce } from '../../../core/requests/sendOnce';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import { stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
 import {
