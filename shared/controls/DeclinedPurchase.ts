@@ -5,7 +5,7 @@ import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import type { Domain } from '../card/controls/limits';
+import type { Domain } from './limits';
 
 /** Why a card transaction was declined where the card holder can put it right. They begin with the domain. */
 const declinedReasons = {

@@ -2,12 +2,12 @@ import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { multiChangeState } from '../../core/stores/changeState';
-import { CardControls, type ControlRecord } from '../card/controls/CardControls';
-import { ControlsApiService } from '../card/controls/ControlsApiService';
-import { cardChanges } from '../card/controls/cardChanges';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
+import { cardChanges } from '../card/details/cardChanges';
 import { familyList } from '../family/familyList';
 import { balances } from '../repayment/balances';
+import { CardControls, type ControlRecord, controlsOfCard } from './CardControls';
+import { ControlsApiService } from './ControlsApiService';
 import { getLimits } from './limitRequests';
 
 const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
@@ -41,7 +41,9 @@ const controlsOf = (network: CardNetwork) =>
       // It names who can take a parental lock off. Home reads it for primary card holders only.
       if (GLOBAL_DATA.relationshipLevel === 1) familyList.refresh();
       const card = await new CardDetailsList().getCard(network);
-      const controls = await card.getControls({ validator: CardControls.cardControlsValidator });
+      const controls = await controlsOfCard(card).getCardControls({
+        validator: CardControls.cardControlsValidator,
+      });
       return controls as ControlRecord; // The validator names what it answers.
     },
   });

@@ -2,11 +2,11 @@ import { checkForKey } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { changeSetting, type Outcome } from '../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { CardControls, type ControlRecord } from '../card/controls/CardControls';
-import { cardChanges } from '../card/controls/cardChanges';
-import type { LimitChanges } from '../card/controls/limits';
 import type { CardDetails } from '../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
+import type { LimitChanges } from '../card/details/cardChanges';
+import { cardChanges } from '../card/details/cardChanges';
+import { CardControls, type ControlRecord, controlsOfCard } from './CardControls';
 import { cardControls, dailyLimits, limits, overLimit } from './cardReadings';
 import { setLimits } from './limitRequests';
 import { capital, nameOf } from './questionTexts';
@@ -24,19 +24,19 @@ const holds = (changes: object, now: unknown): boolean =>
 
 /** Switches channels of a card on and off. `send` where it isn't the usual request. */
 export const changeControls = (
-  { network, controls }: CardDetails,
+  card: CardDetails,
   flags: ControlRecord,
-  send: () => Promise<unknown> = () => controls.setCardControls({ controls: flags }),
+  send: () => Promise<unknown> = () => controlsOfCard(card).setCardControls({ controls: flags }),
 ): Promise<Outcome> =>
   changeSetting({
-    id: `controls ${network} ${namesIn(flags)}`,
+    id: `controls ${card.network} ${namesIn(flags)}`,
     send,
-    isInForce: async () => holds(flags, await cardControls[network].readAgain()),
-    note: () => cardChanges.emitEvent('controls', { network, controls: flags }),
-    reading: cardControls[network],
+    isInForce: async () => holds(flags, await cardControls[card.network].readAgain()),
+    note: () => cardChanges.emitEvent('controls', { network: card.network, controls: flags }),
+    reading: cardControls[card.network],
     texts: {
-      made: `The controls of ${nameOf(network)} are changed`,
-      notMade: `The controls of ${nameOf(network)} weren’t changed. Please try again.`,
+      made: `The controls of ${nameOf(card.network)} are changed`,
+      notMade: `The controls of ${nameOf(card.network)} weren’t changed. Please try again.`,
     },
   });
 

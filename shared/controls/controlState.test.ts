@@ -1,7 +1,7 @@
 import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
-import { channels, channelsOf } from '../card/controls/channels';
+import { channels, channelsOf } from './channels';
 import { getState, getTextProps, obstacleOf } from './controlState';
 import { questionTexts } from './questionTexts';
 

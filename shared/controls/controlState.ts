@@ -1,9 +1,10 @@
 import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import { THEME } from '../../ui/theme/THEME';
-import type { ControlRecord } from '../card/controls/CardControls';
-import type { Channel, DomainControls } from '../card/controls/channels';
-import { domains } from '../card/controls/limits';
+import type { DomainControls } from '../card/details/cardChanges';
 import type { CardStatus } from '../card/details/cardEnums';
+import type { ControlRecord } from './CardControls';
+import type { Channel } from './channels';
+import { domains } from './limits';
 
 /** How a channel of a card stands. Only the first two are the customer's own choice. */
 export type ControlState =

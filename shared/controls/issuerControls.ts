@@ -5,6 +5,7 @@ import type { Outcome } from '../../core/requests/changeSetting';
 import { DataStore } from '../../core/storage/DataStore';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { CardDetailsList } from '../card/details/CardDetailsList';
+import { controlsOfCard } from './CardControls';
 import { cardControls } from './cardReadings';
 import { changeControls } from './changeCard';
 
@@ -64,7 +65,7 @@ export async function canGoToControls(): Promise<Offer> {
     if (await DataStore.getDataFromLocalStorage(DONE)) return notNow;
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return notNow;
-    const { issuerAuthControls = {} } = recordValidator(await card.controls.getIssuerControls());
+    const { issuerAuthControls = {} } = recordValidator(await controlsOfCard(card).getIssuerControls());
     const offered = recordValidator(issuerAuthControls);
     if (Object.keys(offered).length === 0) {
       await rememberAsSet();
@@ -97,7 +98,7 @@ export async function activateIssuerControls(ids: readonly string[]): Promise<Ou
     await cardControls[card.network].get();
     const { flags, consents } = changesFor(ids);
     const { isInForce, error } = await changeControls(card, flags, () =>
-      card.controls.setIssuerControls({ ...flags, ...consents }),
+      controlsOfCard(card).setIssuerControls({ ...flags, ...consents }),
     );
     if (error) throw error;
     return isInForce;

@@ -1,7 +1,7 @@
 import { requests, signInAs } from '../../sandbox/testing';
-import { ControlsApiService } from '../card/controls/ControlsApiService';
-import { limitChangesOf } from '../card/controls/limits';
+import { ControlsApiService } from './ControlsApiService';
 import { getLimits, setLimits } from './limitRequests';
+import { limitChangesOf } from './limits';
 
 test('only limits with an amount are set, and none when one is no number', () => {
   const pos = 'transactionLimits.domesticTransactionLimits.posLimit';

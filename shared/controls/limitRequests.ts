@@ -3,8 +3,8 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import type { Formatter, Validator } from '../../core/requests/APIService';
 import type { QueryParams } from '../../core/requests/UrlHelper';
 import { DataStore } from '../../core/storage/DataStore';
-import { ControlsApiService } from '../card/controls/ControlsApiService';
-import type { LimitChanges } from '../card/controls/limits';
+import type { LimitChanges } from '../card/details/cardChanges';
+import { ControlsApiService } from './ControlsApiService';
 import { sendLimits } from './sendLimits';
 
 /** What names limits to the backend. */

@@ -1,7 +1,7 @@
 import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
-import { channelOf } from '../card/controls/channels';
-import type { Domain } from '../card/controls/limits';
+import { channelOf } from './channels';
+import type { Domain } from './limits';
 import type { Question } from './useCardControls';
 
 interface QuestionTexts {

@@ -2,8 +2,8 @@ import { recordValidator } from '../../core/errors/basicValidators';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { API_URLS } from '../../core/requests/API_URLS';
-import { ControlsApiService } from '../card/controls/ControlsApiService';
-import type { LimitChanges } from '../card/controls/limits';
+import type { LimitChanges } from '../card/details/cardChanges';
+import { ControlsApiService } from './ControlsApiService';
 
 /** Changes limits; the token, which came with them, says which. */
 export async function sendLimits(

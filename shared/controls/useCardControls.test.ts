@@ -7,11 +7,12 @@ import { toast } from '../../platform/toast';
 import { controlsOf, limitsOf } from '../../sandbox/answers/cardControls';
 import type { Person } from '../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
-import { channels } from '../card/controls/channels';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { SwipeToPay } from './approval/service/SwipeToPay';
+import { controlsOfCard } from './CardControls';
 import { cardControls, limits, overLimit, readAllAgain } from './cardReadings';
 import { changeLimits } from './changeCard';
+import { channels } from './channels';
 import { useCardControls } from './useCardControls';
 
 let asha: Person;
@@ -227,7 +228,7 @@ test('controls are read once, and again where nobody knows what changed', async 
   expect(requests('cardAuthControlsList')).toHaveLength(1);
   const card = await visa();
   const changes = [
-    () => card.controls.setIssuerControls({}),
+    () => controlsOfCard(card).setIssuerControls({}),
     () => card.updateCardStatus({ cardHolderToken: 'ch-1', cardActions: 'ACTIVATE' }),
   ];
   for (const [index, change] of changes.entries()) {

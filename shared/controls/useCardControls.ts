@@ -4,14 +4,14 @@ import type { Outcome } from '../../core/requests/changeSetting';
 import { createStore } from '../../core/stores/createStore';
 import { analytics } from '../../platform/analytics';
 import { toast } from '../../platform/toast';
-import { cardChanges } from '../card/controls/cardChanges';
-import { type Channel, type ChannelId, channelOf } from '../card/controls/channels';
-import { type CardLimits, checkLimit, type Domain, limitChangesOf } from '../card/controls/limits';
 import { CardDetailsList } from '../card/details/CardDetailsList';
+import { cardChanges } from '../card/details/cardChanges';
 import type { CardStatus } from '../card/details/cardEnums';
 import { cardControls, limits } from './cardReadings';
 import { changeControls, changeLimits, changeLock, changeOverLimit } from './changeCard';
+import { type Channel, type ChannelId, channelOf } from './channels';
 import { type ControlState, refusalOf } from './controlState';
+import { type CardLimits, checkLimit, type Domain, limitChangesOf } from './limits';
 
 /** What the customer is asked before it changes. */
 export type Question =

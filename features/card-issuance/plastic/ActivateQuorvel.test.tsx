@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { cardChanges } from '../../../shared/card/controls/cardChanges';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
+import { cardChanges } from '../../../shared/card/details/cardChanges';
 import { openPage } from '../../../ui/testing/openPage';
 import ActivateQuorvel from './ActivateQuorvel';
 

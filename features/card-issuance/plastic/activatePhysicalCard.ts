@@ -5,8 +5,8 @@ import { APIService } from '../../../core/requests/APIService';
 import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type NetworkState, network } from '../../../platform/network';
-import { cardChanges } from '../../../shared/card/controls/cardChanges';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
+import { cardChanges } from '../../../shared/card/details/cardChanges';
 
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
 

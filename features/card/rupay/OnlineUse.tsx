@@ -1,6 +1,6 @@
-import { channelOf } from '../../../shared/card/controls/channels';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { cardControls } from '../../../shared/controls/cardReadings';
+import { channelOf } from '../../../shared/controls/channels';
 import { getState } from '../../../shared/controls/controlState';
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { ControlSelector } from './ControlSelector';

@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { Channel } from '../../../shared/card/controls/channels';
-import type { CardLimits, Domain } from '../../../shared/card/controls/limits';
+import type { Channel } from '../../../shared/controls/channels';
+import type { CardLimits, Domain } from '../../../shared/controls/limits';
 
 /** How much one payment may be. Who hasn't set a limit has the credit limit; null while that isn't known either. */
 export const limitOfEach = ({ amountLimit }: CardLimits): number | null =>

@@ -3,11 +3,12 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
-import type { Channel } from '../../../shared/card/controls/channels';
-import { checkLimit, type Domain } from '../../../shared/card/controls/limits';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { controlsOfCard } from '../../../shared/controls/CardControls';
 import { limits } from '../../../shared/controls/cardReadings';
 import { changeLimits, changeOverLimit } from '../../../shared/controls/changeCard';
+import type { Channel } from '../../../shared/controls/channels';
+import { checkLimit, type Domain } from '../../../shared/controls/limits';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { limitOf, limitOfEach } from './shownLimits';
 
@@ -58,10 +59,10 @@ export function useAdvancedControls(domain: Domain) {
 
   const updateOverLimit = async (allowOverLimit: boolean) => {
     const card = new CardDetailsList().getPrimaryCardDetails();
-    if (!card?.controls.authToken) return showToast(wrong);
+    if (!card || !controlsOfCard(card).authToken) return showToast(wrong);
     await run(async () => {
       const { isInForce, error } = await changeOverLimit(allowOverLimit, () =>
-        card.controls.setControlsV2({ generic: { allowOverLimit } }),
+        controlsOfCard(card).setControlsV2({ generic: { allowOverLimit } }),
       );
       if (isInForce === false) tellFailure(error, { 400: wrong }, 'Service Unavailable');
     });

@@ -1,7 +1,7 @@
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { useObserved } from '../../../core/records/observable';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { limitChangesOf } from '../../../shared/card/controls/limits';
+import { limitChangesOf } from '../../../shared/controls/limits';
 import { capital } from '../../../shared/controls/questionTexts';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';

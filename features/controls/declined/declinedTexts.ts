@@ -1,5 +1,5 @@
-import type { Domain } from '../../../shared/card/controls/limits';
 import type { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
+import type { Domain } from '../../../shared/controls/limits';
 
 /** What the customer can change so that the payment goes through next time. */
 export type Remedy = 'CONTROLS' | 'LIMITS';

@@ -1,9 +1,9 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import type { Domain } from '../../../shared/card/controls/limits';
 import { CardDetails } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
+import type { Domain } from '../../../shared/controls/limits';
 
 /** A declined payment as its notification tells it. */
 export interface DeclinedTransaction {

@@ -1,6 +1,7 @@
-import { type ChannelId, channelOf, type DomainControls } from '../../../shared/card/controls/channels';
-import type { CardLimits, Domain } from '../../../shared/card/controls/limits';
+import type { DomainControls } from '../../../shared/card/details/cardChanges';
+import { type ChannelId, channelOf } from '../../../shared/controls/channels';
 import { type ControlState, getState, isOutOfReach } from '../../../shared/controls/controlState';
+import type { CardLimits, Domain } from '../../../shared/controls/limits';
 import { getMoney } from '../../../ui/money/getMoney';
 
 /** A limit to look at and change. */

@@ -1,6 +1,7 @@
-import { channelsOf } from '../../../shared/card/controls/channels';
-import type { Domain, ChannelLimits as Limits } from '../../../shared/card/controls/limits';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import type { ChannelLimits as Limits } from '../../../shared/card/details/cardChanges';
+import { channelsOf } from '../../../shared/controls/channels';
+import type { Domain } from '../../../shared/controls/limits';
 import { capital } from '../../../shared/controls/questionTexts';
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { useAllControls } from '../useAllControls';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Channel } from '../../../shared/card/controls/channels';
+import type { Channel } from '../../../shared/controls/channels';
 import { type ControlState, getTextProps, isOutOfReach } from '../../../shared/controls/controlState';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ControlIcon } from '../../../ui/icons/ControlIcon';

@@ -1,6 +1,6 @@
-import type { Channel } from '../../../shared/card/controls/channels';
-import type { Domain } from '../../../shared/card/controls/limits';
+import type { Channel } from '../../../shared/controls/channels';
 import { type CardInDomain, obstacleOf } from '../../../shared/controls/controlState';
+import type { Domain } from '../../../shared/controls/limits';
 import { ControlStateIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { capital } from '../../../shared/controls/questionTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';

@@ -1,6 +1,7 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { tokenPayments } from '../../../shared/card/controls/channels';
-import type { ChannelLimits, Domain } from '../../../shared/card/controls/limits';
+import type { ChannelLimits } from '../../../shared/card/details/cardChanges';
+import { tokenPayments } from '../../../shared/controls/channels';
+import type { Domain } from '../../../shared/controls/limits';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { capital, limitTexts } from '../../../shared/controls/questionTexts';
 import { ControlsSection } from './ControlsSection';

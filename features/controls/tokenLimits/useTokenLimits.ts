@@ -3,9 +3,9 @@ import { numberAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { checkLimit, limitChangesOf } from '../../../shared/card/controls/limits';
 import { dailyLimits, limits } from '../../../shared/controls/cardReadings';
 import { changeLimits } from '../../../shared/controls/changeCard';
+import { checkLimit, limitChangesOf } from '../../../shared/controls/limits';
 import { convertToMoneyFormat } from '../../../ui/money/convertToMoneyFormat';
 
 /** A limit of payments in which a token stands for the card, as the page that sets it is told of it. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { groupIndian, typedRupees } from '../../../core/helpers/money';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { checkLimit } from '../../../shared/card/controls/limits';
+import { checkLimit } from '../../../shared/controls/limits';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';

@@ -5,14 +5,14 @@ import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { CardControls } from '../../../shared/card/controls/CardControls';
+import { CardDetails } from '../../../shared/card/details/CardDetails';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
+import { CardControls } from '../../../shared/controls/CardControls';
 import {
   type FamilyControl,
   type FamilyControls,
   familyAuthControlValidator,
-} from '../../../shared/card/controls/familyControls';
-import { CardDetails } from '../../../shared/card/details/CardDetails';
-import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
+} from '../../../shared/controls/familyControls';
 
 /** The most that a member may spend in a month. */
 export interface MonthlyLimit {

@@ -8,7 +8,7 @@ import {
   type FamilyControl,
   type FamilyControls,
   familyAuthControlDetails,
-} from '../../../shared/card/controls/familyControls';
+} from '../../../shared/controls/familyControls';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { getMoney } from '../../../ui/money/getMoney';
 import {

@@ -3,12 +3,10 @@ import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { type ErrorName, errorNames, services } from '../../../core/errors/QuorvelError';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import type { Formatter, Validator } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { CardControls, type ControlRecord } from '../controls/CardControls';
-import { cardChanges } from '../controls/cardChanges';
 import { askAccount } from './askAccount';
 import { CardDetailsAPIService, type FamilyCard, named } from './CardDetailsAPIService';
+import { cardChanges } from './cardChanges';
 import { readCardProductToken, readCreateCardToken, sendCardCreation } from './cardCreation';
 import * as cardEnums from './cardEnums';
 import { type CardNumberFormat, formatCardNumber } from './formatCardNumber';
@@ -91,7 +89,6 @@ export class CardDetails implements CardEntry {
   activationDate?: string;
   physicalActivationDate?: string;
   lastFour?: string;
-  readonly controls: CardControls;
   readonly familyCards: Record<string, unknown> = {};
   /** Kept once fetched; gone with the record when the session ends. */
   private cvv?: string;
@@ -106,7 +103,6 @@ export class CardDetails implements CardEntry {
     this.network = entry.network;
     this.cardToken = entry.cardToken;
     Object.assign(this, entry);
-    this.controls = new CardControls({ networkMode: entry.network, cardToken: entry.cardToken });
   }
 
   static isValidNetwork(value: unknown): value is CardNetwork {
@@ -232,22 +228,6 @@ export class CardDetails implements CardEntry {
   /** The bank opens other channels to a card that was activated: what is known of its controls is out of date. */
   private dropControls(): void {
     if (this.isOwn) cardChanges.emitEvent('controls', { network: this.network });
-  }
-
-  getControls<Valid, Result>(
-    readers: { validator?: Validator<Valid>; formatter?: Formatter<Valid, Result> } = {},
-  ): Promise<unknown> {
-    return named(`getCardControls_${this.network}`, async () => {
-      if (!CardDetails.isValidNetwork(this.network)) throw failure('Does not have network');
-      return this.controls.getCardControls(readers);
-    });
-  }
-
-  setControls(payload: { controls: ControlRecord }): Promise<unknown> {
-    return named(`setCardControls_${this.network}`, async () => {
-      if (!CardDetails.isValidNetwork(this.network)) throw failure('Does not have network');
-      return this.controls.setCardControls(payload);
-    });
   }
 
   getLogo({

@@ -5,9 +5,9 @@ import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { createReading } from '../../../core/requests/createReading';
 import { onSessionEnd } from '../../../core/session/endSession';
-import { cardChanges } from '../controls/cardChanges';
 import { askAccount } from './askAccount';
 import { CardDetails, type CardEntry } from './CardDetails';
+import { cardChanges } from './cardChanges';
 import type { CardLevelType } from './cardEnums';
 
 /** In the backend's order, one for each network. */

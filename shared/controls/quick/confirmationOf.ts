@@ -1,5 +1,5 @@
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { type Channel, channels } from '../../card/controls/channels';
+import { type Channel, channels } from '../channels';
 import { lockTexts, nameOf } from '../questionTexts';
 import type { SwitchState } from '../swipeSwitch';
 

@@ -2,12 +2,13 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { createStore } from '../../../core/stores/createStore';
-import type { Channel } from '../../card/controls/channels';
-import { domains } from '../../card/controls/limits';
 import type { CardDetails } from '../../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
+import { controlsOfCard } from '../CardControls';
 import { cardControls, readAgain } from '../cardReadings';
 import { changeControls } from '../changeCard';
+import type { Channel } from '../channels';
+import { domains } from '../limits';
 
 interface QuickControls {
   /** The card that is looked at, and changed. */
@@ -54,10 +55,12 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
   async handleControls() {
     const { current, valueForControl, index, network, setLoader } = get();
     const card = new CardDetailsList().getAllCardsList().find((each) => each.network === network);
-    if (!current || setLoader || !card?.controls.authToken) return;
+    if (!current || setLoader || !card || !controlsOfCard(card).authToken) return;
     const flags = { [domains[index]]: { [current]: !valueForControl } };
     set({ setLoader: true, awaited: flags });
-    const { isInForce, error } = await changeControls(card, flags, () => card.controls.setControlsV2(flags));
+    const { isInForce, error } = await changeControls(card, flags, () =>
+      controlsOfCard(card).setControlsV2(flags),
+    );
     if (get().awaited === flags) get().hideModal();
     if (isInForce !== false) return;
     sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);

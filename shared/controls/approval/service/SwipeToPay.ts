@@ -1,7 +1,7 @@
 import { recordValidator } from '../../../../core/errors/basicValidators';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { THEME } from '../../../../ui/theme/THEME';
-import type { LimitChanges } from '../../../card/controls/limits';
+import type { LimitChanges } from '../../../card/details/cardChanges';
 import { sendLimits } from '../../sendLimits';
 import { approvalChannel } from './approvalRequests';
 import { SwipeToPayApiService } from './SwipeToPayApiService';

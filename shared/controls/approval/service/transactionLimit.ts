@@ -1,6 +1,6 @@
 import { typedRupees } from '../../../../core/helpers/money';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { checkLimit } from '../../../card/controls/limits';
+import { checkLimit } from '../../limits';
 import { transactionTypes } from './swipeToPayEnums';
 import type { Transaction } from './Transaction';
 

@@ -5,11 +5,11 @@ import type { Outcome } from '../../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { CardControls } from '../../../card/controls/CardControls';
 import { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { familyList } from '../../../family/familyList';
 import { balances } from '../../../repayment/balances';
+import { CardControls, controlsOfCard } from '../../CardControls';
 import { changeControls, changeLimits, changeLock } from '../../changeCard';
 import {
   type ActivationTexts,
@@ -78,7 +78,7 @@ function readControls(store: Store): Promise<void> {
   const { transactionData } = store.get();
   const request = async () => {
     const card = await cardOf(transactionData);
-    const answer = await card.controls.getCardControls({
+    const answer = await controlsOfCard(card).getCardControls({
       validator: CardControls.cardControlsValidator,
       formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),
       hasOwn401: true,
@@ -134,7 +134,9 @@ async function switchOn(card: CardDetails, blocking: readonly string[]): Promise
       hasOwn401: true,
     });
   const outcomes = await Promise.all([
-    changeControls(card, body.controls, () => withOwnExpiry(card.controls.setCardControls(body, true))),
+    changeControls(card, body.controls, () =>
+      withOwnExpiry(controlsOfCard(card).setCardControls(body, true)),
+    ),
     ...(blocking.includes('locked')
       ? [changeLock(card.network, 'UNLOCK', () => withOwnExpiry(unlock()))]
       : []),

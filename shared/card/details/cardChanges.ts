@@ -1,7 +1,22 @@
 import { EventChannel } from '../../../core/helpers/EventChannel';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import type { DomainControls } from './channels';
-import type { LimitChanges } from './limits';
+
+/** A domain's flags as the backend answers them: "allowEcom", "ecomLocked" and the like. */
+export type DomainControls = Record<string, boolean>;
+
+/** Rupees by channel: "ecomLimit", "posLimit" and the like. */
+export type ChannelLimits = Record<string, number | undefined>;
+
+export interface TransactionLimits {
+  domesticTransactionLimits?: ChannelLimits;
+  internationalTransactionLimits?: ChannelLimits;
+}
+
+/** As the backend takes them. */
+export interface LimitChanges {
+  amountLimit?: number;
+  transactionLimits?: TransactionLimits;
+}
 
 interface ControlChange {
   network: CardNetwork;

@@ -1,4 +1,4 @@
-import { checkInNested, setInNested } from '../../../core/helpers/lookups';
+import { checkInNested, setInNested } from '../../core/helpers/lookups';
 
 /** What a primary card holder can lock on an add-on card, by the flag that allows it. */
 export const familyAuthControlDetails = {

@@ -1,28 +1,15 @@
-import { setInNested } from '../../../core/helpers/lookups';
-import { readTypedAmount } from '../../../core/helpers/money';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { getMoney } from '../../../ui/money/getMoney';
+import { setInNested } from '../../core/helpers/lookups';
+import { readTypedAmount } from '../../core/helpers/money';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { getMoney } from '../../ui/money/getMoney';
+import type { LimitChanges, TransactionLimits } from '../card/details/cardChanges';
 
 export const domains = ['domestic', 'international'] as const;
 export type Domain = (typeof domains)[number];
 
-/** Rupees by channel: "ecomLimit", "posLimit" and the like. */
-export type ChannelLimits = Record<string, number | undefined>;
-
-export interface TransactionLimits {
-  domesticTransactionLimits?: ChannelLimits;
-  internationalTransactionLimits?: ChannelLimits;
-}
-
 /** How much one payment may be: at most, and by channel. */
 export interface CardLimits extends TransactionLimits {
   amountLimit?: number;
-}
-
-/** As the backend takes them. */
-export interface LimitChanges {
-  amountLimit?: number;
-  transactionLimits?: TransactionLimits;
 }
 
 /** As it answers them; the token names them in a change. A customer without a profile has none to change. */

@@ -1,7 +1,7 @@
-import { controlsOf } from '../../../sandbox/answers/cardControls';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { CardDetailsList } from '../details/CardDetailsList';
-import { CardControls } from './CardControls';
+import { controlsOf } from '../../sandbox/answers/cardControls';
+import { answerNext, personNamed, requests, signInAs } from '../../sandbox/testing';
+import { CardDetailsList } from '../card/details/CardDetailsList';
+import { CardControls, controlsOfCard } from './CardControls';
 import type { FamilyControl } from './familyControls';
 
 const { cardControlsValidator: validator } = CardControls;
@@ -14,14 +14,14 @@ beforeEach(async () => {
 test('a change names the controls by the token that the last read of the same card brought', async () => {
   const [visa, rupay] = await Promise.all([cards.getCard('VISA'), cards.getCard('RUPAY')]);
   const change = { controls: { domestic: { allowEcom: false } } };
-  expect(await visa.getControls({ validator })).toEqual(
+  expect(await controlsOfCard(visa).getCardControls({ validator })).toEqual(
     controlsOf(personNamed('asha'), visa.cardToken).controls,
   );
-  await expect(rupay.setControls(change)).rejects.toThrow('Token not found');
+  await expect(controlsOfCard(rupay).setCardControls(change)).rejects.toThrow('Token not found');
   expect(requests('updateAuthControlsV4')).toEqual([]);
 
-  await rupay.getControls({ validator });
-  await rupay.setControls(change);
+  await controlsOfCard(rupay).getCardControls({ validator });
+  await controlsOfCard(rupay).setCardControls(change);
   const [sent] = requests('updateAuthControlsV4');
   expect(sent).toMatchObject({ path: expect.stringMatching(/\/ctl-ct-r$/), body: change });
   expect(sent.headers['network-mode']).toBe('RUPAY');
@@ -42,7 +42,7 @@ test('the account’s own controls need a read too, and name no network', async 
 test('an answer without controls says what it lacks', async () => {
   const card = await cards.getCard('VISA');
   answerNext({ key: 'cardAuthControlsList', status: 200, body: { authControl: [{ token: 't' }] } });
-  await expect(card.getControls({ validator })).rejects.toThrow('controls is missing');
+  await expect(controlsOfCard(card).getCardControls({ validator })).rejects.toThrow('controls is missing');
 });
 
 test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAuthControlValidator>]>([

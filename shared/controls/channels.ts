@@ -1,9 +1,6 @@
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { os } from '../../../platform/os';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { os } from '../../platform/os';
 import type { Domain } from './limits';
-
-/** A domain's flags as the backend answers them: "allowEcom", "ecomLocked" and the like. */
-export type DomainControls = Record<string, boolean>;
 
 /** Where a card can be used: the texts, and the names that the backend has for it. */
 export interface Channel {

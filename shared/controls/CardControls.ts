@@ -1,15 +1,16 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
-import { createQuorvelError } from '../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey, flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
-import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService, type RequestOptions } from '../../../core/requests/APIService';
-import { DataStore } from '../../../core/storage/DataStore';
-import { named } from '../details/CardDetailsAPIService';
+import { recordValidator } from '../../core/errors/basicValidators';
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { checkForKey, flagAt, recordAt, textAt } from '../../core/helpers/lookups';
+import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
+import { DataStore } from '../../core/storage/DataStore';
+import type { CardEntry } from '../card/details/CardDetails';
+import { named } from '../card/details/CardDetailsAPIService';
+import type { DomainControls } from '../card/details/cardChanges';
+import { cardChanges } from '../card/details/cardChanges';
 import { ControlsApiService } from './ControlsApiService';
-import { cardChanges } from './cardChanges';
-import type { DomainControls } from './channels';
 import { type FamilyControl, familyAuthControlValidator, familyRequestBody } from './familyControls';
 
 /** What names a control record to the backend, known once it was read. */
@@ -264,3 +265,10 @@ export class CardControls {
       'are missing in overLimitValidator',
     );
 }
+
+/** Those of one of the customer's cards. */
+export const controlsOfCard = ({
+  network,
+  cardToken,
+}: Pick<CardEntry, 'network' | 'cardToken'>): CardControls =>
+  new CardControls({ networkMode: network, cardToken });

@@ -1,9 +1,10 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { services } from '../../../core/errors/QuorvelError';
-import { numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { amountAt } from '../../../core/helpers/money';
-import { APIService, type RequestOptions } from '../../../core/requests/APIService';
-import type { CardLimits, ChannelLimits, VelocityProfile } from './limits';
+import { needed } from '../../core/errors/basicValidators';
+import { services } from '../../core/errors/QuorvelError';
+import { numberAt, recordAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
+import type { ChannelLimits } from '../card/details/cardChanges';
+import type { CardLimits, VelocityProfile } from './limits';
 
 /** A channel that is named without an amount stays named: it can be given one. */
 function channelLimitsAt(path: string, record: unknown): ChannelLimits | undefined {
