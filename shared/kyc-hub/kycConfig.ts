@@ -49,6 +49,18 @@ const AADHAR_WEBPULL_RESPONSE_CODES: Readonly<Record<number, AadharStatus | unde
   422: 'ERROR',
 };
 
+/** Where each way starts: in the hub, or alone for an applicant who is led straight to it. */
+const SCREEN_LIST = {
+  AADHAAR_EKYC_WEB: { inHub: 'KycLandingPage', alone: 'StartAadharWebEkyc' },
+  DIGILOCKER: { inHub: 'KycLandingPage' },
+  VIDEO_KYC: { inHub: 'KycLandingPage', alone: 'StartVideoKyc' },
+  PHYSICAL_KYC: { inHub: 'StartPkyc', alone: 'StartPkyc' },
+  // No road leads to it: applicants choose it in the hub, in place of the call.
+  CKYC: { inHub: undefined },
+  AADHAAR_EKYC: { inHub: 'StartAadharEkyc', alone: 'StartAadharEkyc' },
+  ADHAAR_XML: { inHub: 'StartAadharKyc', alone: 'StartAadharKyc' },
+} as const satisfies Readonly<Record<KycMode, { inHub: string | undefined; alone?: string }>>;
+
 const { REDIRECT_DELAY, DOMAIN_NAME, URLs } = VKYC_CONFIG.config;
 
 export const kycConfig = {
@@ -60,15 +72,7 @@ export const kycConfig = {
     FAILED: 'ErrorScreen',
     PROCESSING: 'OnboardingProcessing',
   },
-  /** Where each way starts. */
-  SCREEN_LIST: {
-    AADHAAR_EKYC_WEB: 'KycLandingPage',
-    DIGILOCKER: 'KycLandingPage',
-    VIDEO_KYC: 'KycLandingPage',
-    PHYSICAL_KYC: 'StartPkyc',
-    AADHAAR_EKYC: 'StartAadharEkyc',
-    ADHAAR_XML: 'StartAadharKyc',
-  },
+  SCREEN_LIST,
   /** Those that have a card on the landing page. */
   VALID_CARD_LIST: ['AADHAAR_EKYC_WEB', 'DIGILOCKER', 'VIDEO_KYC'],
   /** Whoever is in the middle of one of these goes on with it. */
@@ -87,7 +91,7 @@ export const kycConfig = {
 /** Whether a table names it; the company may have ways and states that this app doesn't know. */
 export const isIn = <Value extends string>(list: readonly Value[], value: unknown): value is Value =>
   (list as readonly unknown[]).includes(value);
+
+/** Where a way starts in the hub; nothing for a way that this app doesn't know. */
 export const screenOf = (mode: unknown) =>
-  isIn(Object.keys(kycConfig.SCREEN_LIST) as (keyof typeof kycConfig.SCREEN_LIST)[], mode)
-    ? kycConfig.SCREEN_LIST[mode]
-    : undefined;
+  isIn(Object.values(MODE_LIST), mode) ? SCREEN_LIST[mode].inHub : undefined;

@@ -16,7 +16,7 @@ import type { CallEnd } from '../../../shared/video-kyc/endOfCall';
 import { atFirst, type CardMode, type Cards } from './cards';
 import { landingEvent, readCall } from './readCall';
 
-const { STATUS_SCREEN_LIST, VALID_CARD_LIST } = kycConfig;
+const { SCREEN_LIST, STATUS_SCREEN_LIST, VALID_CARD_LIST } = kycConfig;
 
 /** How a web session was over: by what the call said, or by where the page led. */
 export type SessionEnd = CallEnd | { address: string };
@@ -240,7 +240,7 @@ export const useKycCards = createStore<KycCards>((set, get) => {
       try {
         if (way === 'ckyc') await KycAPI.optForCkyc();
         if (!isHere()) return;
-        navigation.navigate(way === 'ckyc' ? 'CkycStatus' : kycConfig.SCREEN_LIST.PHYSICAL_KYC);
+        navigation.navigate(way === 'ckyc' ? 'CkycStatus' : SCREEN_LIST.PHYSICAL_KYC.inHub);
         set({ isLoading: false });
       } catch (error) {
         if (isHere()) fail(navigation, error);

@@ -4,7 +4,8 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { EndPage } from '../../../shared/decision/EndPage';
 import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
-import { kycButtonText, kycModes, kycScreenObj, useKnownMethods } from '../../../shared/kyc-hub/kycMethods';
+import { kycConfig } from '../../../shared/kyc-hub/kycConfig';
+import { useKnownMethods } from '../../../shared/kyc-hub/kycMethods';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Detour } from '../../../ui/Detour';
@@ -12,15 +13,19 @@ import { CallButtons } from '../start/CallButtons';
 import { checkforTime } from '../start/checkforTime';
 import { logCallPage } from '../start/logCallPage';
 
+const otherWays = [
+  ['ADHAAR_XML', 'Start Adhaar EKyc'],
+  ['PHYSICAL_KYC', 'Schedule PKYC'],
+  ['AADHAAR_EKYC', 'Start Adhaar Ekyc'],
+  ['AADHAAR_EKYC_WEB', 'Start Adhaar Ekyc'],
+] as const;
+
 /** The call led to nothing, but may be held again. Other ways that the bank offers stand beside it. */
 export default function KycSoftRejected() {
   const navigation = useNavigation();
   const params = useParams('kycSoftRejected');
   useKnownMethods();
   const offered = useSession((data) => data.kycModes);
-  const otherWays = Object.values(kycModes).filter(
-    (mode) => mode !== kycModes.VIDEO_KYC && offered?.includes(mode),
-  );
   useFocusEffect(() => logCallPage('kycSoftRejected'));
   if (!params?.timeSlot) return <Detour to="StartVideoKyc" />;
 
@@ -33,13 +38,16 @@ export default function KycSoftRejected() {
       picture={<KycPicture subject="call" mark={hasLeftEarly ? 'pause' : 'warning'} />}
       title={hasLeftEarly ? 'Your call is still to come' : 'Please call once more'}
       paragraphs={[params.statusDesc ?? why]}
-      link={otherWays.map((mode) => (
-        <UnderlineButton
-          key={mode}
-          text={kycButtonText[mode]}
-          onPress={() => navigation.navigate(kycScreenObj[mode])}
-        />
-      ))}
+      link={otherWays.map(
+        ([mode, text]) =>
+          offered?.includes(mode) && (
+            <UnderlineButton
+              key={mode}
+              text={text}
+              onPress={() => navigation.navigate(kycConfig.SCREEN_LIST[mode].alone)}
+            />
+          ),
+      )}
     >
       <CallButtons onStart={() => checkforTime(navigation, params.timeSlot, true)} />
     </EndPage>

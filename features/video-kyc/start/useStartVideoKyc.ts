@@ -11,7 +11,6 @@ import { analytics } from '../../../platform/analytics';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import type { VkycRecord } from '../../../shared/kyc-hub/KycApiServices';
 import { isIn, kycConfig } from '../../../shared/kyc-hub/kycConfig';
-import { kycModes } from '../../../shared/kyc-hub/kycMethods';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { checkforTime } from './checkforTime';
 
@@ -56,7 +55,7 @@ const pages: Partial<Record<Code, (navigation: ScreenNavigation, known: Known) =
 };
 
 function openSoftRejected(navigation: ScreenNavigation, { code, timeSlot, statusDesc }: Known): void {
-  const cameFrom = kycModes.VIDEO_KYC;
+  const cameFrom = kycConfig.MODE_LIST.VIDEO_KYC;
   navigation.navigate('kycSoftRejected', { rejectionStatus: code, cameFrom, timeSlot, statusDesc });
 }
 
