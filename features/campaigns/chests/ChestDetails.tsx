@@ -25,7 +25,7 @@ import { CouponComponent } from '../prizes/CouponComponent';
 import { type CampaignWinnings, isUnopened } from '../prizes/campaignWinnings';
 import { type Game, gameOf } from '../prizes/gameOf';
 import { nextChest } from '../prizes/nextPrize';
-import { type Prize, rewardTypesEnum } from '../prizes/Prize';
+import { kindOf, type Prize } from '../prizes/Prize';
 import { PrizePage } from '../prizes/PrizePage';
 import { Terms } from '../prizes/Terms';
 import { useGame } from '../prizes/useGame';
@@ -131,7 +131,7 @@ function Chest({ game }: { game: Game }) {
         )}
       </Reading>
       <ChestCouponModal
-        showCouponModal={prize?.prizeType === rewardTypesEnum.COUPON && prize !== seen}
+        showCouponModal={prize !== null && kindOf(prize).isTicket && prize !== seen}
         setShowCouponModal={() => setSeen(prize)}
         data={prize}
       />

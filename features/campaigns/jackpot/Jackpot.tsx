@@ -17,7 +17,7 @@ import { VynText } from '../../../ui/VynText';
 import { isUnopened, type StampWin } from '../prizes/campaignWinnings';
 import { type Game, gameOf } from '../prizes/gameOf';
 import { JackpotModal } from '../prizes/JackpotModal';
-import { rewardTypesEnum } from '../prizes/Prize';
+import { kindOf } from '../prizes/Prize';
 import { Terms } from '../prizes/Terms';
 import { DetailsContainer } from './DetailsContainer';
 import { InfoModal } from './InfoModal';
@@ -72,7 +72,7 @@ function JackpotGame({ game }: { game: Game }) {
   if (!winnings || !leaders) return <TopPage navigation={navigation} title={name} isLoading />;
 
   const opened = winnings.winnings.filter((win) => !isUnopened(win));
-  const ofKind = (kind: string) => opened.filter(({ prizeType }) => prizeType === kind);
+  const listed = (list: 'coupons' | 'things') => opened.filter((win) => kindOf(win).gameList === list);
   const freeSpins = winnings.winnings.length - opened.length;
   const isBought = typeof next === 'object' && !next.win && perWinCost > 0;
   const spinText = isBought ? `Spin for ${getMoney(perWinCost, true, true)} points` : 'Spin';
@@ -107,11 +107,8 @@ function JackpotGame({ game }: { game: Game }) {
         </Reading>
         <VynText fontStyle="semiBold">{freeSpins === 1 ? '1 free spin' : `${freeSpins} free spins`}</VynText>
         <TotalPoints availablePoints={spins.points} wonRewards={winnings.wonRewards} />
-        <TotalCoupons totalCoupons={ofKind(rewardTypesEnum.COUPON).length} navigation={navigation} />
-        <RecentActivities
-          recentActivities={ofKind(rewardTypesEnum.PHYSICAL_GOODS)}
-          onDetailsPress={setChosen}
-        />
+        <TotalCoupons totalCoupons={listed('coupons').length} navigation={navigation} />
+        <RecentActivities recentActivities={listed('things')} onDetailsPress={setChosen} />
         <Details details={recordsAt('offerDetails', appData)} />
         <Terms terms={terms.length > 0 ? terms : undefined} termsUrl={textAt('termsUrl', appData)} />
       </ScrollView>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
+import { kindOf } from '../prizes/Prize';
 import { EndlessRow } from './EndlessRow';
 import type { Winner } from './jackpotWinners';
 import { winnersObj } from './winnersObj';
@@ -22,8 +23,9 @@ export const LeaderBoard = memo(function LeaderBoard({
   return (
     <View style={styles.strip}>
       <EndlessRow pace={10} isInSight={isInSight}>
-        {leaderBoardData.map(({ text, imageUrl, prizeType = '' }, index) => {
-          const Drawing = winnersObj[prizeType];
+        {leaderBoardData.map(({ text, imageUrl, prizeType }, index) => {
+          const { drawing } = kindOf({ prizeType });
+          const Drawing = drawing && winnersObj[drawing];
           return (
             <View key={`${index + 1} ${text}`} style={styles.winner}>
               <View style={styles.drawing}>{Drawing && <Drawing />}</View>

@@ -5,7 +5,7 @@ import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { rewardTypesEnum } from '../prizes/Prize';
+import { kindOf } from '../prizes/Prize';
 
 /** Somebody who has won something in the game. */
 export interface Winner {
@@ -19,7 +19,7 @@ function winnerOf(record: Record<string, unknown>): Winner {
   const [prizeType, name] = [textAt('prizeType', record), textAt('name', record)];
   const prize = textAt('additionalData.stampName', record);
   const won =
-    prizeType === rewardTypesEnum.REWARDS ? `${amountAt('wonRewards', record) ?? ''} points` : prize;
+    kindOf({ prizeType }).shows === 'points' ? `${amountAt('wonRewards', record) ?? ''} points` : prize;
   return {
     text: prizeType && name && prize ? `${name} won ${won}` : '',
     imageUrl: textAt('additionalData.imageUrl', record),

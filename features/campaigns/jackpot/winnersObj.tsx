@@ -1,7 +1,5 @@
-import type { ReactElement } from 'react';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { palette } from '../../../ui/theme/palette';
-import { rewardTypesEnum } from '../prizes/Prize';
 
 const Parcel = () => (
   <Svg width="100%" height="100%" viewBox="0 0 48 48" fill="none">
@@ -28,9 +26,5 @@ const Trophy = () => (
   </Svg>
 );
 
-/** A small drawing for each kind of prize that somebody has won. */
-export const winnersObj: Readonly<Record<string, () => ReactElement>> = {
-  [rewardTypesEnum.PHYSICAL_GOODS]: Parcel,
-  [rewardTypesEnum.REWARDS]: Trophy,
-  [rewardTypesEnum.COUPON]: Trophy,
-};
+/** The small drawings of what somebody has won. */
+export const winnersObj = { parcel: Parcel, trophy: Trophy };

@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { CouponModal } from './CouponModal';
 import { JackpotModal } from './JackpotModal';
 import { Perforation } from './Perforation';
-import { type Prize, rewardTypesEnum } from './Prize';
+import { kindOf, type Prize } from './Prize';
 import { PrizePicture } from './PrizePicture';
 import { PrizePill } from './PrizePill';
 import { contentOf, saidOf } from './stampFace';
@@ -20,8 +20,8 @@ interface CouponComponentProps {
 /** A prize that was won; a press shows all of it. */
 export const CouponComponent = memo(function CouponComponent({ data, marginRight }: CouponComponentProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const { stampName = '', imageUrl, prizeType } = data;
-  const isCoupon = prizeType === rewardTypesEnum.COUPON;
+  const { stampName = '', imageUrl } = data;
+  const { isTicket } = kindOf(data);
   const content = contentOf(data);
   const press = () => {
     EventLogger.actionEvent({ action: 'couponClicked', pageName: 'CouponComponent', name: stampName });
@@ -30,7 +30,7 @@ export const CouponComponent = memo(function CouponComponent({ data, marginRight
   const close = () => setIsOpen(false);
   return (
     <View style={marginRight && styles.besides}>
-      {isCoupon ? (
+      {isTicket ? (
         <Touchable label={`Coupon ${stampName}`.trim()} onPress={press} style={[styles.tile, styles.ticket]}>
           <View style={styles.picture}>
             <PrizePicture url={imageUrl} width="100%" height="100%" />
@@ -46,7 +46,7 @@ export const CouponComponent = memo(function CouponComponent({ data, marginRight
           <PrizePill content={content} size="xxs" />
         </Touchable>
       )}
-      {isCoupon ? (
+      {isTicket ? (
         <CouponModal isVisible={isOpen} onClose={close} onLeave={close} data={data} />
       ) : (
         <JackpotModal

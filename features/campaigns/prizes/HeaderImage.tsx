@@ -3,14 +3,14 @@ import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { type Prize, rewardTypesEnum } from './Prize';
+import { kindOf, type Prize } from './Prize';
 import { PrizePicture } from './PrizePicture';
 
-type HeaderImageProps = Pick<Prize, 'prizeType' | 'rewards' | 'imageUrl'>;
-
 /** What was won, large: the number of points, or a picture. */
-export function HeaderImage({ prizeType, rewards, imageUrl }: HeaderImageProps) {
-  if (prizeType === rewardTypesEnum.REWARDS) {
+export function HeaderImage({ prize }: { prize: Prize }) {
+  const { rewards, imageUrl } = prize;
+  const { shows } = kindOf(prize);
+  if (shows === 'points') {
     const number = rewards === undefined ? '' : getMoney(rewards, true, true);
     return (
       <View style={styles.points}>
@@ -21,7 +21,7 @@ export function HeaderImage({ prizeType, rewards, imageUrl }: HeaderImageProps) 
       </View>
     );
   }
-  if (prizeType !== rewardTypesEnum.PHYSICAL_GOODS && prizeType !== rewardTypesEnum.COUPON) return null;
+  if (shows !== 'thing') return null;
   return (
     <View style={styles.picture}>
       <PrizePicture url={imageUrl} width="100%" height="100%" />

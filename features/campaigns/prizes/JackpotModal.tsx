@@ -9,7 +9,7 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { CopyCode } from './CopyCode';
 import { HeaderImage } from './HeaderImage';
-import { type Prize, rewardTypesEnum } from './Prize';
+import { kindOf, type Prize } from './Prize';
 
 interface JackpotModalProps {
   isVisible: boolean;
@@ -25,8 +25,8 @@ export function JackpotModal({ isVisible, closeModal, data, showReferral, campai
   const prize = useLast(data);
   const { top, bottom } = useInsets();
   if (!prize) return null;
-  const { prizeType, rewards, stampName, stampDesc, couponCode } = prize;
-  const isPoints = prizeType === rewardTypesEnum.REWARDS;
+  const { stampName, stampDesc, couponCode } = prize;
+  const isPoints = kindOf(prize).shows === 'points';
   return (
     <ModalLayer
       isVisible={isVisible}
@@ -39,7 +39,7 @@ export function JackpotModal({ isVisible, closeModal, data, showReferral, campai
         style={styles.page}
         contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
       >
-        <HeaderImage prizeType={prizeType} rewards={rewards} imageUrl={prize.imageUrl} />
+        <HeaderImage prize={prize} />
         <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.text}>
           Congratulations!
         </VynText>

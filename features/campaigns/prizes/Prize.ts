@@ -1,12 +1,33 @@
-import { keysAsValues } from '../../../core/helpers/keysAsValues';
 import { listAt, numberAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
-export const rewardTypesEnum = keysAsValues('REWARDS', 'PHYSICAL_GOODS', 'COUPON');
+interface PrizeKind {
+  /** What stands for it: its points, or its picture and its name. */
+  shows: 'points' | 'thing' | null;
+  /** It looks like a ticket, and opens as one. */
+  isTicket: boolean;
+  /** In which list of the game it stands once it is won. */
+  gameList: 'coupons' | 'things' | null;
+  /** Beside the name of somebody who has won it. */
+  drawing: 'trophy' | 'parcel' | null;
+}
+
+/** What can be won, by the company's names. */
+const prizeKinds = {
+  REWARDS: { shows: 'points', isTicket: false, gameList: null, drawing: 'trophy' },
+  PHYSICAL_GOODS: { shows: 'thing', isTicket: false, gameList: 'things', drawing: 'parcel' },
+  COUPON: { shows: 'thing', isTicket: true, gameList: 'coupons', drawing: 'trophy' },
+  /** Of a kind that came after this app. */
+  OTHER: { shows: null, isTicket: false, gameList: null, drawing: null },
+} as const satisfies Record<string, PrizeKind>;
+export type PrizeType = keyof typeof prizeKinds;
+
+export const kindOf = ({ prizeType = '' }: Pick<Prize, 'prizeType'>): PrizeKind =>
+  prizeKinds[Object.hasOwn(prizeKinds, prizeType) ? (prizeType as PrizeType) : 'OTHER'];
 
 /** What a stamp, a chest or a spin holds. */
 export interface Prize {
-  /** One of `rewardTypesEnum`, as a rule. */
+  /** A `PrizeType`, as a rule. */
   prizeType?: string;
   /** Points. */
   rewards?: number;

@@ -13,7 +13,7 @@ import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { movePoints, pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { pointsReadings } from '../../../shared/rewards/points/summaries';
 import { campaignWinnings, isUnopened, type StampWin } from './campaignWinnings';
-import { type Prize, prizeOf, rewardTypesEnum } from './Prize';
+import { kindOf, type Prize, prizeOf } from './Prize';
 import { markHistoryOld } from './stampHistory';
 
 /** What is opened: something that was won, or something new for points. */
@@ -52,7 +52,7 @@ async function unlock(uid: string, attempt: Attempt): Promise<Prize> {
     validator: unlockValidator,
   }).sendRequest();
   const { prizeType, rewards = 0 } = prize;
-  if (!win) movePoints((prizeType === rewardTypesEnum.REWARDS ? rewards : 0) - attempt.cost);
+  if (!win) movePoints((kindOf(prize).shows === 'points' ? rewards : 0) - attempt.cost);
   const opened = win ? { tokenId: attempt.tokenId ?? win.tokenId, status: win.status } : { campaignUid: uid };
   analytics.event('Conversion_StampUnlocked', { ...opened, prizeType });
   return prize;

@@ -2,7 +2,7 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { getMoney } from '../../../ui/money/getMoney';
 import { isUnopened, type StampWin } from './campaignWinnings';
-import { type Prize, rewardTypesEnum } from './Prize';
+import { kindOf, type Prize } from './Prize';
 
 /** How a stamp shows. */
 export interface StampFace {
@@ -16,11 +16,8 @@ export interface StampFace {
   text?: string;
 }
 
-const { PHYSICAL_GOODS, COUPON } = rewardTypesEnum;
-
 /** A coupon or a thing: it has a name in the place of points, and more to show. */
-export const isThing = ({ prizeType }: Prize): boolean =>
-  prizeType === PHYSICAL_GOODS || prizeType === COUPON;
+export const isThing = (prize: Prize): boolean => kindOf(prize).shows === 'thing';
 
 export const contentOf = (prize: Prize): number | string => {
   const { rewards, stampName = 'Your prize' } = prize;

@@ -6,7 +6,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createStore } from '../../../core/stores/createStore';
 import { type StampWin, winsAt } from './campaignWinnings';
-import { rewardTypesEnum } from './Prize';
+import type { PrizeType } from './Prize';
 
 interface StampHistory {
   wins: StampWin[];
@@ -25,7 +25,7 @@ interface StampHistory {
   refresh: () => Promise<void>;
 }
 
-const createStampHistory = (prizeType: string) =>
+const createStampHistory = (prizeType: PrizeType) =>
   createStore<StampHistory>((set, get) => ({
     wins: [],
     total: 0,
@@ -74,8 +74,8 @@ const createStampHistory = (prizeType: string) =>
 
 /** All coupons, and all stamps with points, that the customer has won so far. */
 export const stampHistories = {
-  COUPONS: createStampHistory(rewardTypesEnum.COUPON),
-  STAMPS: createStampHistory(rewardTypesEnum.REWARDS),
+  COUPONS: createStampHistory('COUPON'),
+  STAMPS: createStampHistory('REWARDS'),
 } as const;
 
 export function markHistoryOld(): void {
