@@ -34,10 +34,6 @@ const answered = ({ icon, service: _, shipment: _shipment, ...order }: OrderReco
 const isListed = ({ service }: OrderRecord, asked: string | null) =>
   asked === 'STORE' ? service !== 'BILL' : service === asked;
 
-/** Recharges are bills too. */
-const categoriesOf = ({ category, billHistoryDetails }: OrderRecord) =>
-  billHistoryDetails?.subCategory === 'MOBILE_PREPAID' ? [category, 'RECHARGES'] : [category];
-
 function listed(person: Person, query: URLSearchParams, headers: Headers) {
   const [service, month, category, subCategory] = ['service', 'month', 'category', 'subCategory'].map(
     (name) => query.get(name),
@@ -46,7 +42,8 @@ function listed(person: Person, query: URLSearchParams, headers: Headers) {
   const orders = everyOrder(person).filter(
     (order) =>
       isListed(order, service) &&
-      (!category || categoriesOf(order).includes(category)) &&
+      // Recharges are bills too.
+      (!category || [order.category, order.billHistoryDetails?.category].includes(category)) &&
       (!subCategory || order.billHistoryDetails?.subCategory === subCategory) &&
       (!month || monthOf(order.createdAt) === month) &&
       (!month || String(new Date(order.createdAt).getFullYear()) === query.get('year')),

@@ -38,5 +38,16 @@ export const BBPS_CATEGORY_ENUMS = keysAsValues(
   'ELECTRONICS',
 );
 
+const kinds = {
+  MOBILE_PREPAID: { isRecharge: true, start: 'RechargeStart' },
+  MOBILE_POSTPAID: { isRecharge: false, start: 'PostpaidRecharge' },
+  /** Every other kind of bill. */
+  OTHER: { isRecharge: false, start: 'BBPSHome' },
+} as const;
+
+/** Whether it is a recharge or a bill, and the page on which its payment starts. */
+export const billKindOf = (subCategory: string | undefined = '') =>
+  kinds[Object.hasOwn(kinds, subCategory) ? (subCategory as keyof typeof kinds) : 'OTHER'];
+
 /** With it a page names an order of a bill or a recharge to `VoucherOrderDetails`. */
 export const BBPS_NAV_PARAMS = { MobRechargePrePaid: 'MobRechargePrePaid' } as const;

@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { showToast } from '../../../core/logging/showToast';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { billKindOf } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { bbpsFlowType } from '../../../shared/bills/Bill';
 import type { PastBill } from '../../../shared/bills/pastBills';
 import { billersWords, fetchBill, toPayment } from '../bbps/fetchBill';
@@ -15,7 +15,8 @@ export async function payAgain(
   navigation: Pick<ScreenNavigation, 'navigate'>,
 ): Promise<(() => void) | undefined> {
   const { subCategory, billerId, billerName, itemIconUrl, customerParams, name, identifier = '' } = bill;
-  if (subCategory === BBPS_CATEGORY_ENUMS.MOBILE_PREPAID)
+  const { isRecharge, start } = billKindOf(subCategory);
+  if (isRecharge)
     return () => startRecharge(navigation, { mobileNumber: identifier, rechargeUserName: name });
 
   const customerDataPayload = { billerId, billerName, itemIconUrl };
@@ -34,7 +35,7 @@ export async function payAgain(
     showToast(words ?? 'Please enter your details');
     if (words) return undefined;
     startBill({ subCategory, customerDataPayload });
-    const isPostpaid = subCategory === BBPS_CATEGORY_ENUMS.MOBILE_POSTPAID;
-    return () => navigation.navigate(isPostpaid ? 'PostpaidRecharge' : 'BBPSForm');
+    // The biller is chosen already.
+    return () => navigation.navigate(start === 'BBPSHome' ? 'BBPSForm' : start);
   }
 }

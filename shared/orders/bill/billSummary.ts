@@ -1,4 +1,4 @@
-import { BBPS_CATEGORY_ENUMS } from '../../bills/BBPS_CATEGORY_ENUMS';
+import { billKindOf } from '../../bills/BBPS_CATEGORY_ENUMS';
 import type { Order } from '../Order';
 
 /** For whom and how much: what people look at before and after they pay. */
@@ -32,7 +32,7 @@ export function summaryOf(order: Order, wanted: BillSummary = {}): BillSummary {
 export function getOrderDetailsText(summary: BillSummary): { first: string; second: string; third: string } {
   const { subCategory, name, billerName, mobileNumber, identifier } = summary;
   const number = mobileNumber ?? identifier;
-  if (subCategory === BBPS_CATEGORY_ENUMS.MOBILE_PREPAID) {
+  if (billKindOf(subCategory).isRecharge) {
     const second = [name && number, billerName].filter(Boolean).join(' · ');
     return { first: name ?? number ?? 'Mobile recharge', second, third: 'Recharge Amount' };
   }
