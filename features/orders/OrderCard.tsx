@@ -18,7 +18,6 @@ interface OrderCardProps {
   about?: string;
   /** When. */
   date: string;
-  opacity?: number;
   onPress: () => void;
 }
 
@@ -29,7 +28,9 @@ export const ORDER_CARD_HEIGHT = HEIGHT + GAP;
 
 /** One purchase among others. */
 export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
-  const { iconUrl, tag, tone, name, amount, about, date, opacity = 1, onPress } = props;
+  const { iconUrl, tag, tone, name, amount, about, date, onPress } = props;
+  // What is over steps back.
+  const opacity = tone === 'past' ? 0.6 : 1;
   return (
     <Touchable onPress={onPress} style={styles.card}>
       <View style={[styles.icon, { opacity }]}>

@@ -1,26 +1,25 @@
 import type { ReactNode } from 'react';
-import type { OrderStatusText } from '../../shared/orders/OrderStatus';
+import { type OrderStateName, orderStates } from '../../shared/orders/orderStates';
 import { StoreCard } from '../../shared/store/StoreCard';
-import { StatusMark } from '../../ui/icons/StatusMark';
 import { Message } from '../../ui/Message';
-import { outcomeOf } from './outcomes';
+import { OutcomeMark } from './OutcomeMark';
 
 interface OutcomeCardProps {
-  status: OrderStatusText;
+  state: OrderStateName;
   /** What it is about, such as an amount. */
   subject?: ReactNode;
 }
 
 /** On the page of an order: what became of its money. */
-export function OutcomeCard({ status, subject }: OutcomeCardProps) {
-  const { title, description, isGood } = outcomeOf(status);
+export function OutcomeCard({ state, subject }: OutcomeCardProps) {
+  const { means, store } = orderStates[state];
   return (
     <StoreCard>
       <Message
-        picture={<StatusMark isGood={isGood} size={64} />}
-        title={title}
+        picture={<OutcomeMark state={state} size={64} />}
+        title={store.title}
         subject={subject}
-        paragraphs={isGood ? [] : description}
+        paragraphs={means === 'bought' ? [] : store.paragraphs}
       />
     </StoreCard>
   );

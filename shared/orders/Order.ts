@@ -1,7 +1,6 @@
 import { localDay } from '../../core/helpers/dates';
 import { flagAt, idAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
-import { OrderStatus, type OrderStatusText } from './OrderStatus';
 
 /** What opens a gift card at its merchant. */
 interface Voucher {
@@ -22,7 +21,7 @@ export interface Order {
   label?: string;
   /** "VOUCHER", "PHYSICAL_GOODS", "SUBSCRIPTION" … */
   category?: string;
-  /** How it stands, in the words of `OrderStatus`. */
+  /** How it stands, as `stateByTag` reads it. */
   tags?: string;
   stage?: string;
   status?: string;
@@ -124,7 +123,3 @@ export function orderOf(record: unknown): Order | undefined {
     },
   };
 }
-
-/** "DEFAULT" where the company says nothing of it, or a word that nobody knows. */
-export const statusTextOf = ({ tags }: Pick<Order, 'tags'>): OrderStatusText =>
-  OrderStatus.isValidStatus(tags) ? tags : OrderStatus.STATUS.DEFAULT;

@@ -7,6 +7,7 @@ import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { type BillSummary, summaryOf } from '../../../shared/orders/bill/billSummary';
 import { RechargeOrderInfo } from '../../../shared/orders/bill/RechargeOrderInfo';
 import { RechargeTransactionStatus } from '../../../shared/orders/bill/RechargeTransactionStatus';
+import { stateByStage } from '../../../shared/orders/orderStates';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Confetti } from '../../../ui/Confetti';
 import { StatusMark } from '../../../ui/icons/StatusMark';
@@ -75,7 +76,7 @@ export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: Ord
           <RechargeOrderInfo summary={order ? summaryOf(order, wanted) : wanted} />
         </View>
       </SheetScroll>
-      {outcome?.is === 'order' && order?.stage === 'PURCHASED' && order.status === 'SUCCESS' && (
+      {outcome?.is === 'order' && stateByStage(outcome.order) === 'ORDER_SUCCESS' && (
         <Confetti height={320} style={styles.confetti} />
       )}
     </Dialog>

@@ -1,4 +1,5 @@
 import { type Order, orderOf } from '../../../shared/orders/Order';
+import { orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
 import { whyNotOrdered } from '../../../shared/store/payment/whyNotOrdered';
 
@@ -23,4 +24,4 @@ export function billOutcomeOf(result: PaymentCompletionResult): BillOutcome | nu
 
 /** Whether who pays once more may pay twice. */
 export const mayBePaid = (outcome: BillOutcome): boolean =>
-  outcome.is === 'order' && outcome.order.status !== 'FAIL' && outcome.order.stage !== 'REFUND';
+  outcome.is === 'order' && orderStates[stateByStage(outcome.order)].means !== 'not bought';

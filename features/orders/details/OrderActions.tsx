@@ -4,7 +4,7 @@ import type { Order } from '../../../shared/orders/Order';
 import type { StoreService } from '../../../shared/orders/StoreService';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { InfoButton } from '../info/InfoButton';
-import { isPaid } from '../outcomes';
+import { isPaid } from '../isPaid';
 import { getDownloadReceipt } from './getDownloadReceipt';
 import { type LetterTemplate, writeAboutOrder } from './writeAboutOrder';
 

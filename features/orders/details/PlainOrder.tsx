@@ -1,19 +1,18 @@
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
-import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import type { Order } from '../../../shared/orders/Order';
+import { stateByStage, stateByTag } from '../../../shared/orders/orderStates';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { VynText } from '../../../ui/VynText';
 import { OutcomeCard } from '../OutcomeCard';
-import { orderStatusOf } from '../outcomes';
 import { OrderActions } from './OrderActions';
 import { OrderPage, type OrderPageProps } from './OrderPage';
 import { PaymentDetailsList } from './PaymentDetailsList';
 import { purchasedAt } from './writeAboutOrder';
 
 /** The company's own word; without one its stage tells. */
-function statusOf(order: Order) {
-  const told = statusTextOf(order);
-  return told === OrderStatus.STATUS.DEFAULT ? orderStatusOf(order) : told;
+function stateOf(order: Order) {
+  const told = stateByTag(order);
+  return told === 'UNKNOWN' ? stateByStage(order) : told;
 }
 
 /** An order with nothing to use: a merchant's subscription. */
@@ -22,7 +21,7 @@ export const PlainOrder = (page: OrderPageProps) => (
     {(order) => (
       <>
         <OutcomeCard
-          status={statusOf(order)}
+          state={stateOf(order)}
           subject={<MoneyComp amount={order.netAmount ?? '₹ –'} size="xxl" />}
         />
         <StoreCard>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
-import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import type { Order } from '../../../shared/orders/Order';
 import { markOrdersOld } from '../../../shared/orders/orderLists';
+import { orderStates, stateByTag } from '../../../shared/orders/orderStates';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { Tag } from '../../../ui/Tag';
@@ -14,15 +14,11 @@ import { SuccessUpper } from '../giftCard/SuccessUpper';
 import { getVoucherStyle } from '../giftCard/ticketHeights';
 import { VoucherOuter } from '../giftCard/VoucherOuter';
 import { worthOf } from '../giftCard/worthOf';
-import { outcomeOf } from '../outcomes';
-import { tagOf, toneOf } from '../statusLooks';
 import { OrderActions } from './OrderActions';
 import { OrderPage, type OrderPageProps } from './OrderPage';
 import { orderDetails } from './orderDetails';
 import { PaymentDetailsList } from './PaymentDetailsList';
 import { purchasedAt } from './writeAboutOrder';
-
-const { CANCELLED, GIFTED } = OrderStatus.STATUS;
 
 /** A gift card: what opens it, how it is used, and its order. */
 export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
@@ -43,7 +39,7 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
       {(order) => (
         <>
           <VoucherOuter
-            {...getVoucherStyle(order, statusTextOf(order) !== CANCELLED)}
+            {...getVoucherStyle(order, stateByTag(order) !== 'CANCELLED')}
             circleColor={THEME.bg_primary_background}
             upperComponent={<SuccessUpper voucher={order} />}
             lowerComponent={<Lower order={order} />}
@@ -78,21 +74,21 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
 
 /** Nobody can use a card before its code has come, and of a gift only its new owner knows. */
 const mayBeRedeemed = (order: Order): boolean =>
-  Boolean(order.voucher?.redemptionCode || order.voucher?.redemptionPin) && statusTextOf(order) !== GIFTED;
+  Boolean(order.voucher?.redemptionCode || order.voucher?.redemptionPin) && stateByTag(order) !== 'GIFTED';
 
 /** What was left for the card to pay; nothing to tell where that is the whole worth. */
 const paidBesidePoints = (order: Order): number | undefined =>
   order.voucher && order.netAmount !== worthOf(order) ? order.netAmount : undefined;
 
 function Lower({ order }: { order: Order }) {
-  const status = statusTextOf(order);
-  if (status === GIFTED) return <GiftedLower voucher={order} />;
-  if (order.voucher && status !== CANCELLED) return <SuccessLower voucher={order} />;
-  const tag = tagOf(status);
+  const state = stateByTag(order);
+  if (state === 'GIFTED') return <GiftedLower voucher={order} />;
+  if (order.voucher && state !== 'CANCELLED') return <SuccessLower voucher={order} />;
+  const { tag, tone, store } = orderStates[state];
   return (
     <View style={styles.state}>
-      {tag && <Tag text={tag} tone={toneOf(status)} />}
-      {outcomeOf(status).description.map((line) => (
+      {tag && <Tag text={tag} tone={tone} />}
+      {store.paragraphs.map((line) => (
         <VynText key={line} color={THEME.text_body_main}>
           {line}
         </VynText>

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
-import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import type { Order } from '../../../shared/orders/Order';
+import { stateByTag } from '../../../shared/orders/orderStates';
 import { outlined, VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -13,7 +13,7 @@ import { redeemNow } from './redeemNow';
 /** What opens a gift card that the customer uses. */
 export const SuccessLower = memo(function SuccessLower({ voucher: order }: { voucher: Order }) {
   const { redemptionCode, redemptionPin, redemptionLink } = order.voucher ?? {};
-  const isExpired = statusTextOf(order) === OrderStatus.STATUS.EXPIRED;
+  const isExpired = stateByTag(order) === 'EXPIRED';
   const day = expiryDay(order);
   return (
     <View style={[styles.column, isExpired && styles.expired]}>

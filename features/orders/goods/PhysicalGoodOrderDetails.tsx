@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import { orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { OrderActions } from '../details/OrderActions';
 import { OrderPage, type OrderPageProps } from '../details/OrderPage';
 import { OutcomeCard } from '../OutcomeCard';
-import { orderStatusOf, outcomeOf } from '../outcomes';
 import { OrderStatusContainer } from './OrderStatusContainer';
 import { PhysicalGoodOrderNo } from './PhysicalGoodOrderNo';
 import { PhysicalOrderPaymentDetails } from './PhysicalOrderPaymentDetails';
@@ -30,7 +29,7 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
       isLoading={isLoading && !shipment}
       foot={({ itemNo, ...order }) =>
         itemNo !== undefined &&
-        outcomeOf(orderStatusOf(order)).isGood === false && (
+        orderStates[stateByStage(order)].means === 'not bought' && (
           <VynButton
             text="Try Again"
             onPress={() => navigation.navigate('PhysicalGoodDetails', { itemNo })}
@@ -41,7 +40,7 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
       {(order) => (
         <>
           <PhysicalGoodOrderNo orderDetails={order} />
-          {orderStatusOf(order) === OrderStatus.STATUS.ORDER_SUCCESS ? (
+          {stateByStage(order) === 'ORDER_SUCCESS' ? (
             <Reading
               what="where your parcel is"
               hasFailed={hasFailed}
@@ -53,7 +52,7 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
             </Reading>
           ) : (
             // Only what was bought is sent.
-            <OutcomeCard status={orderStatusOf(order)} />
+            <OutcomeCard state={stateByStage(order)} />
           )}
           <PhysicalOrderPaymentDetails orderDetails={order} />
           <OrderActions order={order} service="PHYSICAL_GOODS" productType={order.itemName ?? 'order'} />

@@ -4,7 +4,7 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { VynText } from '../../../ui/VynText';
 import { PaymentDetail, PaymentDetailsList } from '../details/PaymentDetailsList';
 import { purchasedAt } from '../details/writeAboutOrder';
-import { isPaid } from '../outcomes';
+import { isPaid } from '../isPaid';
 
 /** When something was bought, its price, and what was paid of it, if anything was. */
 export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Order }) => (

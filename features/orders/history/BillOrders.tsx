@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { allSubCategories } from '../../../shared/bills/allSubCategories';
 import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { shortenText } from '../../../shared/bills/shortenText';
-import { transactionStates } from '../../../shared/bills/transactionStates';
+import { billStateOf } from '../../../shared/orders/bill/billSummary';
 import type { Order } from '../../../shared/orders/Order';
 import { billOrders } from '../../../shared/orders/orderLists';
 import { CategoryBadges } from '../../../ui/CategoryBadges';
@@ -60,9 +60,9 @@ export function BillOrders({ subCategory }: { subCategory?: string }) {
 /** One bill or recharge. */
 const HistoryCard = memo(function HistoryCard({ order }: { order: Order }) {
   const navigation = useNavigation();
-  const { orderNo, itemIconUrl, stage, status, netAmount, billHistoryDetails } = order;
-  const { subCategory, name, billerName, mobileNumber, identifier } = billHistoryDetails ?? {};
-  const state = transactionStates(subCategory)[`${stage}_${status}`];
+  const { orderNo, itemIconUrl, netAmount, billHistoryDetails } = order;
+  const { name, billerName, mobileNumber, identifier } = billHistoryDetails ?? {};
+  const { title, tone } = billStateOf(order);
   const open = () => {
     EventLogger.actionEvent({ action: 'BillsHistoryCard_Clicked', pageName: 'OrderHistory', orderNo });
     navigation.navigate('VoucherOrderDetails', {
@@ -74,8 +74,8 @@ const HistoryCard = memo(function HistoryCard({ order }: { order: Order }) {
   return (
     <OrderCard
       iconUrl={itemIconUrl}
-      tag={state?.description}
-      tone={state?.tone ?? 'open'}
+      tag={title}
+      tone={tone}
       name={shortenText(name ?? billerName ?? `Order ${orderNo}`, 18, 15)}
       amount={netAmount}
       about={[name && billerName && shortenText(billerName, 18, 15), mobileNumber ?? identifier]

@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
+import type { Order } from '../../../shared/orders/Order';
+import { orderStates, stateByTag } from '../../../shared/orders/orderStates';
 import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailType';
 import { OrderCard } from '../OrderCard';
 import { purchaseDay } from '../purchaseDay';
-import { opacityOf, tagOf, toneOf } from '../statusLooks';
 
 /** One purchase in the store. */
 export const OrderListComponent = memo(function OrderListComponent({ item }: { item: Order }) {
   const navigation = useNavigation();
   const { orderNo, category, itemName, itemIconUrl, netAmount } = item;
-  const status = statusTextOf(item);
+  const { tag, tone } = orderStates[stateByTag(item)];
   const open = () =>
     navigation.navigate(
       'VoucherOrderDetails',
@@ -21,12 +21,11 @@ export const OrderListComponent = memo(function OrderListComponent({ item }: { i
   return (
     <OrderCard
       iconUrl={itemIconUrl}
-      tag={tagOf(status)}
-      tone={toneOf(status)}
+      tag={tag}
+      tone={tone}
       name={itemName ?? `Order ${orderNo}`}
       amount={netAmount}
       date={purchaseDay(item)}
-      opacity={opacityOf(status)}
       onPress={open}
     />
   );

@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
+import type { Order } from '../../../shared/orders/Order';
+import { orderStates, stateByTag } from '../../../shared/orders/orderStates';
 import { Product } from '../../../shared/store/Product';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { OrderCard } from '../OrderCard';
 import { purchaseDay } from '../purchaseDay';
-import { opacityOf, tagOf, toneOf } from '../statusLooks';
 import { PlanBand } from './PlanBand';
 import { buttonTexts, getOrderListButtons, type PlanButton } from './planLooks';
 
@@ -48,7 +48,7 @@ function HomeServiceActiveOrder({ item }: { item: Order }) {
     <View style={styles.card}>
       <PlanBand order={item} />
       <View style={styles.buttons}>
-        {getOrderListButtons(statusTextOf(item)).map((button, index) => (
+        {getOrderListButtons(stateByTag(item)).map((button, index) => (
           <VynButton
             key={button}
             text={buttonTexts[button]}
@@ -66,7 +66,7 @@ function HomeServiceActiveOrder({ item }: { item: Order }) {
 
 function HomeServiceOrderCard({ item }: { item: Order }) {
   const navigation = useNavigation();
-  const status = statusTextOf(item);
+  const { tag, tone } = orderStates[stateByTag(item)];
   const open = () => {
     VynStoreEvent.logAction({
       action: 'HomeServiceOrderBannerClicked',
@@ -78,12 +78,11 @@ function HomeServiceOrderCard({ item }: { item: Order }) {
   return (
     <OrderCard
       iconUrl={item.itemIconUrl}
-      tag={tagOf(status)}
-      tone={toneOf(status)}
+      tag={tag}
+      tone={tone}
       name={item.itemName ?? 'Home-service plan'}
       amount={item.netAmount}
       date={purchaseDay(item)}
-      opacity={opacityOf(status)}
       onPress={open}
     />
   );

@@ -1,29 +1,23 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
+import type { Order } from '../../../shared/orders/Order';
+import { orderStates, stateByTag } from '../../../shared/orders/orderStates';
 import { Tag } from '../../../ui/Tag';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { tagOf, toneOf } from '../statusLooks';
 import { getFacilitiesDescription, grounds } from './planLooks';
 
 /** The top of a plan's card: which one it is and how it stands. */
 export function PlanBand({ order }: { order: Order }) {
-  const status = statusTextOf(order);
-  const tag = tagOf(status);
+  const { tag, tone } = orderStates[stateByTag(order)];
   return (
-    <LinearGradient
-      colors={grounds[toneOf(status)]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={styles.band}
-    >
+    <LinearGradient colors={grounds[tone]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.band}>
       <View style={styles.icon}>
         <VynStoreImage uri={order.itemIconUrl} containerStyle={styles.picture} />
       </View>
       <View style={styles.texts}>
-        {tag && <Tag text={tag} tone={toneOf(status)} />}
+        {tag && <Tag text={tag} tone={tone} />}
         <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={2} adjustsFontSizeToFit={false}>
           {order.itemName ?? 'Home-service plan'}
         </VynText>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
+import type { Order } from '../../../shared/orders/Order';
+import { stateByTag } from '../../../shared/orders/orderStates';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
 import { Product } from '../../../shared/store/Product';
 import { StoreCard } from '../../../shared/store/StoreCard';
@@ -10,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { OrderActions } from '../details/OrderActions';
 import { OrderPage, type OrderPageProps } from '../details/OrderPage';
 import { PaymentDetail, PaymentDetailsList } from '../details/PaymentDetailsList';
-import { isPaid } from '../outcomes';
+import { isPaid } from '../isPaid';
 import { PlanBand } from './PlanBand';
 import { buttonTexts, mayBeUsed, membershipDay } from './planLooks';
 
@@ -31,7 +32,7 @@ export function PlanDetails(page: OrderPageProps) {
       service="FACILITIES"
       pageName="FacilitiesOrderDetails"
       foot={(order) =>
-        mayBeUsed(statusTextOf(order)) && <VynButton text={buttonTexts.SCHEDULE} onPress={() => use(order)} />
+        mayBeUsed(stateByTag(order)) && <VynButton text={buttonTexts.SCHEDULE} onPress={() => use(order)} />
       }
     >
       {(order) => (

@@ -1,12 +1,9 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
-import { OrderStatus, type OrderStatusText } from '../../../shared/orders/OrderStatus';
+import type { Order } from '../../../shared/orders/Order';
+import { type OrderStateName, orderStates, stateByTag } from '../../../shared/orders/orderStates';
 import type { TagTone } from '../../../ui/Tag';
 import { palette } from '../../../ui/theme/palette';
-import { outcomeOf } from '../outcomes';
-
-const { STATUS } = OrderStatus;
 
 /** What the owner of a home-service plan can do with it. */
 export const btnType = keysAsValues('DETAILS', 'RETRY', 'SCHEDULE', 'RENEW');
@@ -21,23 +18,23 @@ export const buttonTexts: Readonly<Record<PlanButton, string>> = {
 
 const { DETAILS, RETRY, SCHEDULE, RENEW } = btnType;
 
-const buttons: Readonly<Partial<Record<OrderStatusText, readonly PlanButton[]>>> = {
-  [STATUS.ACTIVE]: [DETAILS, SCHEDULE],
-  [STATUS.ORDER_SUCCESS]: [DETAILS, SCHEDULE],
-  [STATUS.EXPIRING_SOON]: [DETAILS, RENEW],
-  [STATUS.EXPIRED]: [DETAILS, RENEW],
-  [STATUS.CANCELLED]: [DETAILS, RENEW],
+const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> = {
+  ACTIVE: [DETAILS, SCHEDULE],
+  ORDER_SUCCESS: [DETAILS, SCHEDULE],
+  EXPIRING_SOON: [DETAILS, RENEW],
+  EXPIRED: [DETAILS, RENEW],
+  CANCELLED: [DETAILS, RENEW],
   // Whoever pays again for what is still open pays twice.
-  [STATUS.PAYMENT_FAILED]: [DETAILS, RETRY],
-  [STATUS.ORDER_FAILED]: [DETAILS, RETRY],
+  PAYMENT_FAILED: [DETAILS, RETRY],
+  ORDER_FAILED: [DETAILS, RETRY],
 };
 
-export const getOrderListButtons = (status: OrderStatusText): readonly PlanButton[] =>
-  buttons[status] ?? [DETAILS];
+export const getOrderListButtons = (state: OrderStateName): readonly PlanButton[] =>
+  buttons[state] ?? [DETAILS];
 
 /** Somebody comes and repairs it as long as the plan runs. */
-export const mayBeUsed = (status: OrderStatusText): boolean =>
-  [STATUS.ACTIVE, STATUS.ORDER_SUCCESS, STATUS.EXPIRING_SOON].some((each) => each === status);
+export const mayBeUsed = (state: OrderStateName): boolean =>
+  state === 'ACTIVE' || state === 'ORDER_SUCCESS' || state === 'EXPIRING_SOON';
 
 /** The ground of a plan's card, from one corner to the other. */
 export const grounds: Readonly<Record<TagTone, readonly [string, string]>> = {
@@ -53,8 +50,8 @@ export const membershipDay = (time: number | undefined): string | undefined =>
 
 /** What there is to know of a plan at a glance. */
 export function getFacilitiesDescription(order: Order): string {
-  const status = statusTextOf(order);
+  const state = stateByTag(order);
   const end = membershipDay(order.membership?.endDate);
-  if (!end) return outcomeOf(status).description[0];
-  return `${status === STATUS.EXPIRED ? 'Ended on' : 'Valid till'} ${end}`;
+  if (!end) return orderStates[state].store.paragraphs[0];
+  return `${state === 'EXPIRED' ? 'Ended on' : 'Valid till'} ${end}`;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { type Order, statusTextOf } from '../../../shared/orders/Order';
-import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import type { Order } from '../../../shared/orders/Order';
+import { stateByTag } from '../../../shared/orders/orderStates';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
@@ -23,7 +23,7 @@ interface OrderSuccessStatusProps {
 /** The gift card that has just been bought, ready to be used or sent on. */
 export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps) {
   const navigation = useNavigation();
-  const isGift = statusTextOf(details) === OrderStatus.STATUS.GIFTED;
+  const isGift = stateByTag(details) === 'GIFTED';
   const shape = details.voucher?.redemptionLink
     ? { shifter: 2, containerHeight: SCREEN_HEIGHT / 1.5 }
     : { shifter: 2.25, containerHeight: SCREEN_HEIGHT / 1.6 };

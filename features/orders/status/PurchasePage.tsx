@@ -3,12 +3,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useWayBack } from '../../../core/navigation/useWayBack';
 import type { Order } from '../../../shared/orders/Order';
-import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import { orderStates } from '../../../shared/orders/orderStates';
 import { openOrders } from '../../../shared/store/payment/openOrders';
 import { Waiting } from '../../../shared/store/payment/Waiting';
 import { Detour } from '../../../ui/Detour';
 import { Screen } from '../../../ui/Screen';
-import { outcomeOf } from '../outcomes';
 import type { PaidPurchase } from '../PaidPurchase';
 import { StatusView } from './StatusView';
 import { usePurchase } from './usePurchase';
@@ -44,10 +43,10 @@ function Purchase({
   // It may still be open when the page comes.
   openOrders.useEnd(({ id }) => id === orderData.orderNo, setOrderData);
   const purchase = { ...handed, orderData };
-  const { status, details, isLoading } = usePurchase(purchase, service, name);
-  const { isGood } = outcomeOf(status);
+  const { state, details, isLoading } = usePurchase(purchase, service, name);
+  const { means, waiting = '' } = orderStates[state];
   const onBack = () => {
-    if (isGood !== null) return goBack();
+    if (means === 'bought' || means === 'not bought') return goBack();
     // The page that sells it would take the money again.
     navigation.navigate('OrderHistory', { returnScreen: 'Store' });
     return true as const;
@@ -55,9 +54,11 @@ function Purchase({
   if (isLoading)
     return (
       <Screen navigation={navigation} onBackPress={onBack}>
-        <Waiting text={OrderStatus.loaderText('PURCHASED', 'SUCCESS')} />
+        <Waiting text={waiting} />
       </Screen>
     );
   if (details) return bought(details, onBack);
-  return <StatusView {...purchase} status={status} onBack={onBack} foot={foot(isGood === false, onBack)} />;
+  return (
+    <StatusView {...purchase} state={state} onBack={onBack} foot={foot(means === 'not bought', onBack)} />
+  );
 }

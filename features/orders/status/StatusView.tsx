@@ -1,32 +1,31 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amountAt } from '../../../core/helpers/money';
-import type { OrderStatusText } from '../../../shared/orders/OrderStatus';
-import { StatusMark } from '../../../ui/icons/StatusMark';
+import { type OrderStateName, orderStates } from '../../../shared/orders/orderStates';
 import { MessagePage } from '../../../ui/MessagePage';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { outcomeOf } from '../outcomes';
+import { OutcomeMark } from '../OutcomeMark';
 import type { PaidPurchase } from '../PaidPurchase';
 
 interface StatusViewProps extends PaidPurchase {
-  status: OrderStatusText;
+  state: OrderStateName;
   onBack: () => true;
   /** The ways on. */
   foot: ReactNode;
 }
 
 /** What became of a payment that has brought nothing to show yet, or never will. */
-export function StatusView({ status, orderData, productDetails, onBack, foot }: StatusViewProps) {
+export function StatusView({ state, orderData, productDetails, onBack, foot }: StatusViewProps) {
   const { name, iconUrl, label } = productDetails;
-  const { title, description, isGood } = outcomeOf(status);
+  const { title, paragraphs } = orderStates[state].store;
   return (
     <MessagePage
-      picture={<StatusMark isGood={isGood} />}
+      picture={<OutcomeMark state={state} />}
       title={title}
-      paragraphs={description}
+      paragraphs={paragraphs}
       subject={
         <View style={styles.product}>
           <View style={styles.icon}>

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import { stateByStage } from '../../../shared/orders/orderStates';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { successDetails } from '../details/orderDetails';
-import { orderStatusOf } from '../outcomes';
 import type { PaidPurchase } from '../PaidPurchase';
 
 /**
@@ -11,8 +10,8 @@ import type { PaidPurchase } from '../PaidPurchase';
  * can't be read, it is paid all the same.
  */
 export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FACILITIES', pageName: string) {
-  const status = orderStatusOf(orderData);
-  const isSuccess = OrderStatus.getSuccessStatus().includes(status);
+  const state = stateByStage(orderData);
+  const isSuccess = state === 'ORDER_SUCCESS';
   const reading = successDetails({ orderNo: orderData.orderNo, service });
   const { data: details, hasFailed } = reading.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
@@ -21,5 +20,5 @@ export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FAC
   useEffect(() => {
     if (isSuccess) reading.refresh();
   }, [reading, isSuccess]);
-  return { status, details, isLoading: isSuccess && !details && !hasFailed };
+  return { state, details, isLoading: isSuccess && !details && !hasFailed };
 }

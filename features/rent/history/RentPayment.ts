@@ -2,6 +2,7 @@ import { needed, recordValidator } from '../../../core/errors/basicValidators';
 import { formatDateToDayOfMonthAndMonthName, getFormattedDate } from '../../../core/helpers/dates';
 import { idAt, listAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
+import { type OrderStateName, orderStates, stateByStage } from '../../../shared/orders/orderStates';
 
 /** A rent that was paid, or that somebody has begun to pay. */
 export interface RentPayment {
@@ -52,54 +53,18 @@ export function askedPaymentOf(answer: unknown, orderNo: string): RentPayment {
   return payment;
 }
 
-/** How a rent stands, as customers read it. */
-export const rentStates = {
-  unclear: {
-    text: 'Initiated',
-    note: 'We don’t know of a payment yet. If you have paid, there is no need to pay again.',
-    isGood: null,
-  },
-  paid: {
-    text: 'Paid',
-    note: 'Your card has paid. Your landlord doesn’t have the money yet.',
-    isGood: null,
-  },
-  arrived: { text: 'Success', note: 'Your landlord has the money.', isGood: true },
-  failed: {
-    text: 'Failed',
-    note: 'Your landlord wasn’t paid. If your card was charged, the money comes back.',
-    isGood: false,
-  },
-  returning: {
-    text: 'Refund Initiated',
-    note: 'Your landlord wasn’t paid. The money is on its way back to your card.',
-    isGood: null,
-  },
-  returned: {
-    text: 'Refund Successful',
-    note: 'Your landlord wasn’t paid. The money is back on your card.',
-    isGood: null,
-  },
-  stuck: {
-    text: 'Refund Failed',
-    note: 'Your landlord wasn’t paid, and the money isn’t back on your card yet. Please write to us.',
-    isGood: false,
-  },
-} as const;
-type RentState = keyof typeof rentStates;
+/**
+ * A rent goes to its landlord where other orders are placed. A customer who reads "failed" may pay once more: a status
+ * that this app doesn't know says that it is open.
+ */
+export const stateOf = ({ stage, status }: Pick<RentPayment, 'stage' | 'status'>): OrderStateName =>
+  stateByStage({
+    stage: stage === 'TRANSFER' ? 'PURCHASED' : stage,
+    status: status === 'FAIL' || status === 'SUCCESS' ? status : 'PENDING',
+  });
 
-const byStage: Readonly<Record<string, { PENDING: RentState; SUCCESS: RentState; FAIL: RentState }>> = {
-  INITIATE: { PENDING: 'unclear', SUCCESS: 'paid', FAIL: 'failed' },
-  TRANSFER: { PENDING: 'paid', SUCCESS: 'arrived', FAIL: 'failed' },
-  REFUND: { PENDING: 'returning', SUCCESS: 'returned', FAIL: 'stuck' },
-};
-
-/** Whoever reads "failed" may pay once more: a word that we don't know says that it is open. */
-export function stateOf({ stage, status }: Pick<RentPayment, 'stage' | 'status'>): RentState {
-  const states = Object.hasOwn(byStage, stage) ? byStage[stage] : undefined;
-  if (!states) return 'unclear';
-  return status === 'FAIL' || status === 'SUCCESS' ? states[status] : states.PENDING;
+/** How it stands, as customers read it. Its mark speaks of the landlord: money that came back is neither good nor bad. */
+export function lookOf(payment: Pick<RentPayment, 'stage' | 'status'>) {
+  const { means, tone, rent } = orderStates[stateOf(payment)];
+  return { ...rent, isGood: means === 'bought' ? true : tone === 'bad' ? false : null };
 }
-
-/** Whether the company has still something to do for it. */
-export const isOpen = (state: RentState): boolean => ['unclear', 'paid', 'returning'].includes(state);

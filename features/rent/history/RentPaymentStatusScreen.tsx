@@ -6,6 +6,7 @@ import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
+import { orderStates } from '../../../shared/orders/orderStates';
 import { Detour } from '../../../ui/Detour';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
@@ -18,7 +19,7 @@ import { logRentPage } from '../logRent';
 import { RentPage } from '../RentPage';
 import { StepButton } from '../StepButton';
 import { downloadReceipt } from './downloadReceipt';
-import { isOpen, type RentPayment, rentStates, stateOf } from './RentPayment';
+import { lookOf, type RentPayment, stateOf } from './RentPayment';
 import { useRentStatus } from './useRentStatus';
 
 const pageName = 'RentPaymentStatusScreen';
@@ -46,10 +47,11 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
     !isRated,
   );
 
-  const state = payment ? stateOf(payment) : 'unclear';
+  const state = payment ? stateOf(payment) : 'UNKNOWN';
+  const { means, tone } = orderStates[state];
   const back = () => {
     if (calledFrom === 'RentHistory') navigation.navigate('RentHistory');
-    else if (state !== 'unclear') navigation.navigate('RentDashboard');
+    else if (means !== 'open') navigation.navigate('RentDashboard');
     // Nobody is led back to paying what may be paid.
     else navigation.replace('RentHistory');
   };
@@ -59,7 +61,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
       backTo={back}
       onRefresh={ask}
       foot={
-        state === 'arrived' ? (
+        state === 'ORDER_SUCCESS' ? (
           <StepButton
             text="Download Receipt"
             isBusy={receipt.isBusy}
@@ -67,7 +69,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
           />
         ) : (
           (payment || hasFailed) &&
-          isOpen(state) && <StepButton text="Check again" isBusy={isBusy} onPress={ask} />
+          tone === 'open' && <StepButton text="Check again" isBusy={isBusy} onPress={ask} />
         )
       }
     >
@@ -101,14 +103,14 @@ const Checking = () => (
 
 const Payment = (payment: RentPayment) => {
   const { totalAmount, rentAmount, fee, recipientName, paidTime, orderNo } = payment;
-  const { text, note, isGood } = rentStates[stateOf(payment)];
+  const { title, paragraphs, isGood } = lookOf(payment);
   return (
     <View style={styles.payment}>
       <Message
         picture={<StatusMark isGood={isGood} />}
-        title={text}
+        title={title}
         subject={totalAmount !== undefined && <MoneyComp amount={totalAmount} size="xxl" />}
-        paragraphs={[note]}
+        paragraphs={paragraphs}
       />
       <View style={styles.card}>
         <Line label="Landlord" text={recipientName || 'Your landlord'} />

@@ -6,7 +6,7 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { RentIcon } from '../RentIcon';
-import { type RentPayment, rentStates, stateOf } from './RentPayment';
+import { lookOf, type RentPayment } from './RentPayment';
 
 export const RENT_ROW = 80;
 
@@ -24,7 +24,7 @@ export function RentRow({ payment, onPress }: RentRowProps) {
       <View>
         <RentIcon paidFor={paidFor} />
         <View style={styles.badge}>
-          <StatusMark isGood={rentStates[stateOf(payment)].isGood} size={20} />
+          <StatusMark isGood={lookOf(payment).isGood} size={20} />
         </View>
       </View>
       <View style={styles.texts}>

@@ -5,7 +5,7 @@ import { rentsOf } from '../../../sandbox/answers/rentPayments';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import RentHistory from './RentHistory';
-import { renderDate, rentStates, stateOf } from './RentPayment';
+import { lookOf, renderDate } from './RentPayment';
 import RentPaymentStatusScreen from './RentPaymentStatusScreen';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -22,8 +22,8 @@ test.each([
   ['REFUND', 'FAIL', 'Refund Failed', false],
   ['SOMETHING', 'SUCCESS', 'Initiated', null],
   ['TRANSFER', 'ON_HOLD', 'Paid', null],
-])('%s / %s reads "%s"', (stage, status, text, isGood) =>
-  expect(rentStates[stateOf({ stage, status })]).toMatchObject({ text, isGood }),
+])('%s / %s reads "%s"', (stage, status, title, isGood) =>
+  expect(lookOf({ stage, status })).toMatchObject({ title, isGood }),
 );
 
 test.each([

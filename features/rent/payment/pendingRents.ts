@@ -1,7 +1,8 @@
 import { createPending, type Pending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
 import { renew } from '../../../core/requests/renew';
+import { orderStates } from '../../../shared/orders/orderStates';
 import { billReadings } from '../../../shared/repayment/billReadings';
-import { type RentPayment, rentStates, stateOf } from '../history/RentPayment';
+import { type RentPayment, stateOf } from '../history/RentPayment';
 import { getPaymentStatus, rentPayments } from '../history/rentPayments';
 import { landlords } from '../landlords/landlords';
 
@@ -14,17 +15,18 @@ export const pendingRents = createPending<PendingRent, RentPayment>({
   ask: ({ id }) => getPaymentStatus(id),
   judge(payment, _, age) {
     const state = stateOf(payment);
-    if (state === 'paid' || state === 'arrived') return 'made';
-    if (state !== 'unclear') return 'not made';
-    return payment.stage === 'INITIATE' && age > UNPAID_ENDS_AFTER ? 'not made' : undefined;
+    const { means } = orderStates[state];
+    if (means === 'paid' || means === 'bought') return 'made';
+    if (means === 'not bought') return 'not made';
+    return state === 'PAYMENT_PENDING' && age > UNPAID_ENDS_AFTER ? 'not made' : undefined;
   },
   end(payment) {
     renew([...billReadings, landlords, rentPayments]);
     const state = stateOf(payment);
     // Nobody has paid it.
-    if (state === 'unclear') return undefined;
-    const outcome = state === 'arrived' ? rentStates.paid : rentStates[state];
-    return `Your rent to ${payment.recipientName || 'your landlord'}: ${outcome.text.toLowerCase()}`;
+    if (orderStates[state].means === 'open') return undefined;
+    const { title } = orderStates[state === 'ORDER_SUCCESS' ? 'ORDER_PENDING' : state].rent;
+    return `Your rent to ${payment.recipientName || 'your landlord'}: ${title.toLowerCase()}`;
   },
   keptAs: 'pendingRents',
 });

@@ -33,7 +33,7 @@ export function useRentPayment(landlordId: string) {
     (rent) => !created && isSame(rent),
     (payment, { id }) => {
       // What nobody has paid can be paid here.
-      if (!['unclear', 'failed'].includes(stateOf(payment))) openStatus(id);
+      if (!['PAYMENT_PENDING', 'PAYMENT_FAILED'].includes(stateOf(payment))) openStatus(id);
     },
   );
 

@@ -5,20 +5,21 @@ import { StatusMark } from '../../../ui/icons/StatusMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BBPSMark } from '../../bills/BBPSLogo';
-import { transactionStates } from '../../bills/transactionStates';
 import type { Order } from '../Order';
+import { stateByStage } from '../orderStates';
+import { billStateOf } from './billSummary';
 
 /** What became of the money of a bill or a recharge. */
 export function RechargeTransactionStatus({ order, subCategory }: { order: Order; subCategory?: string }) {
-  const { stage, status, createdAt, billHistoryDetails } = order;
-  const state = transactionStates(billHistoryDetails?.subCategory ?? subCategory)[`${stage}_${status}`];
+  const { createdAt, billHistoryDetails } = order;
+  const { tone, title, paragraphs } = billStateOf(order, billHistoryDetails?.subCategory ?? subCategory);
   return (
     <View style={styles.column}>
-      {state && (
+      {title && (
         <>
-          <StatusMark isGood={state.tone === 'open' ? null : state.tone === 'good'} size={48} />
+          <StatusMark isGood={tone === 'open' ? null : tone === 'good'} size={48} />
           <VynText size="s" fontStyle="bold" accessibilityRole="header" accessibilityLiveRegion="polite">
-            {state.description}
+            {title}
           </VynText>
         </>
       )}
@@ -27,12 +28,10 @@ export function RechargeTransactionStatus({ order, subCategory }: { order: Order
           {getFormattedDate({ date: createdAt, format: 'MMM DD, YYYY hh:mm A' })}
         </VynText>
       )}
-      {state?.noteDescription && (
-        <InfoNoteContainer text={state.noteDescription} style={{ containerWidth: '100%' }} />
+      {paragraphs.length > 0 && (
+        <InfoNoteContainer text={paragraphs.join(' ')} style={{ containerWidth: '100%' }} />
       )}
-      {state?.tone === 'good' && stage === 'PURCHASED' && billHistoryDetails?.category === 'BBPS' && (
-        <BBPSMark />
-      )}
+      {stateByStage(order) === 'ORDER_SUCCESS' && billHistoryDetails?.category === 'BBPS' && <BBPSMark />}
     </View>
   );
 }

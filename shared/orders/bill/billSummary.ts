@@ -1,5 +1,6 @@
 import { billKindOf } from '../../bills/BBPS_CATEGORY_ENUMS';
 import type { Order } from '../Order';
+import { orderStates, stateByStage } from '../orderStates';
 
 /** For whom and how much: what people look at before and after they pay. */
 export interface BillSummary {
@@ -38,4 +39,11 @@ export function getOrderDetailsText(summary: BillSummary): { first: string; seco
   }
   const second = [number, billerName && name].filter(Boolean).join(' · ');
   return { first: billerName ?? name ?? 'Your bill', second, third: 'Total Amount' };
+}
+
+/** How a bill or a recharge stands; no title where nobody knows. */
+export function billStateOf(order: Order, subCategory = order.billHistoryDetails?.subCategory) {
+  const { tone, bill } = orderStates[stateByStage(order)];
+  const title = (billKindOf(subCategory).isRecharge && bill?.recharge) || bill?.title;
+  return { tone, title, paragraphs: bill?.paragraphs ?? [] };
 }

@@ -7,6 +7,7 @@ import { emiReadings } from '../../emi/emiReadings';
 import { getOrderDetailsText, summaryOf } from '../../orders/bill/billSummary';
 import { orderOf } from '../../orders/Order';
 import { markOrdersOld } from '../../orders/orderLists';
+import { orderStates, stateByStage } from '../../orders/orderStates';
 import { billReadings } from '../../repayment/billReadings';
 import { markPointsOld } from '../../rewards/points/summaries';
 import type { OrderService } from '../Payment';
@@ -51,10 +52,14 @@ const things: Readonly<Partial<Record<OrderService, string>>> = {
 export const nameOf = (service: OrderService, amount: number): string =>
   `Your ${things[service] ?? 'order'} of ${getMoney(amount, Number.isInteger(amount))}`;
 
-const isPaid = ({ stage, status }: OrderStatusRecord) => stage === 'PURCHASED' && status === 'SUCCESS';
+/** A failure is one at whatever stage, and money that goes back has bought nothing, however the company calls it. */
+const meaningOf = (record: OrderStatusRecord) =>
+  record.status === 'FAIL' || record.stage === 'REFUND'
+    ? 'not bought'
+    : orderStates[stateByStage(record)].means;
 
 /** The company has closed it: whatever arrives for it now goes back. */
-export const isUnpaid = ({ stage, status }: OrderStatusRecord) => stage === 'INITIATE' && status === 'FAIL';
+export const isUnpaid = (record: OrderStatusRecord) => stateByStage(record) === 'PAYMENT_FAILED';
 
 /** "Your gift card of ₹ 2,000: paid" */
 function wordsFor(record: OrderStatusRecord, { service, amount }: OpenOrder): string {
@@ -62,7 +67,7 @@ function wordsFor(record: OrderStatusRecord, { service, amount }: OpenOrder): st
   const name = order
     ? `Your payment for ${getOrderDetailsText(summaryOf(order)).first}`
     : nameOf(service, amountAt('payeeAmount', record) ?? amount);
-  if (isPaid(record)) return `${name}: paid`;
+  if (meaningOf(record) === 'bought') return `${name}: paid`;
   return isUnpaid(record) ? `${name}: not paid` : `${name}: failed. Your money is on its way back.`;
 }
 
@@ -71,8 +76,9 @@ export const openOrders = createPending<OpenOrder, OrderStatusRecord>({
   ask: ({ id, service }) => getStatus(service, id),
   // Only its word counts: what a bank takes its time for looks like what nobody has paid.
   judge(record) {
-    if (isPaid(record)) return 'made';
-    return record.status === 'FAIL' || record.stage === 'REFUND' ? 'not made' : undefined;
+    const means = meaningOf(record);
+    if (means === 'bought') return 'made';
+    return means === 'not bought' ? 'not made' : undefined;
   },
   end(record, order) {
     renew([...billReadings, ...emiReadings]);
@@ -90,5 +96,5 @@ export async function checkOrders(
   const earlier = await openOrders.check(isSame);
   if (earlier?.is !== 'open' || !earlier.state) return earlier;
   const { item, state } = earlier;
-  return state.status === 'SUCCESS' || state.stage === 'PURCHASED' ? { is: 'made', item, state } : earlier;
+  return meaningOf(state) === 'paid' ? { is: 'made', item, state } : earlier;
 }

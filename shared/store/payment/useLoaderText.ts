@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { OrderStatus } from '../../orders/OrderStatus';
+import { orderStates, stateByStage } from '../../orders/orderStates';
 import type { OrderStatusRecord } from './getStatus';
 
 /** Milliseconds for which a payment that came in is good news, before the order becomes the matter. */
@@ -21,10 +21,11 @@ export function useLoaderText() {
       stop();
       setText(next);
     },
-    follow({ stage, status }: OrderStatusRecord): void {
-      if (stage === 'INITIATE' && status === 'SUCCESS')
-        timer.current ??= setTimeout(() => setText('Placing your order'), UNTIL_PLACED);
-      else setText(OrderStatus.loaderText(stage, status));
+    follow(record: OrderStatusRecord): void {
+      const state = stateByStage(record);
+      const { waiting = '' } = orderStates[state];
+      if (state === 'PAYMENT_SUCCESS') timer.current ??= setTimeout(() => setText(waiting), UNTIL_PLACED);
+      else setText(waiting);
     },
   };
 }

@@ -1,0 +1,9 @@
+import { type OrderStateName, orderStates } from '../../shared/orders/orderStates';
+import { StatusMark } from '../../ui/icons/StatusMark';
+
+const isGood = { bought: true, 'not bought': false, paid: null, open: null };
+
+/** Whether something was bought, as a picture. */
+export const OutcomeMark = ({ state, size }: { state: OrderStateName; size?: number }) => (
+  <StatusMark isGood={isGood[orderStates[state].means]} size={size} />
+);

@@ -1,0 +1,179 @@
+import type { TagTone } from '../../ui/Tag';
+
+interface Words {
+  title: string;
+  paragraphs: readonly string[];
+}
+
+interface OrderState {
+  /** The stage and the status that the company reports while it is paid. */
+  step?: string;
+  /** The company's word for it later, which the store's lists show. */
+  tag?: string;
+  /**
+   * "open": nobody knows of a payment. "paid": the money has arrived, and what it pays for is on its way. "not bought":
+   * the customer can try again, and gets back what was taken.
+   */
+  means: 'open' | 'paid' | 'bought' | 'not bought';
+  /** "past": nothing can come of it any more. */
+  tone: TagTone;
+  /** What is said while the customer waits for the next one. */
+  waiting?: string;
+  store: Words;
+  /** `recharge`: how a recharge says the title, where that differs. */
+  bill?: Words & { recharge?: string };
+  rent: Words;
+}
+
+const PAID_ONCE = 'There is no need to pay again.';
+const unconfirmed = [
+  'Your bank has not confirmed the payment yet.',
+  'If you have paid, there is no need to pay again.',
+];
+const ifTaken = ['If money was taken, it goes back to where it came from.'];
+const returning = ['Your money is on its way back to where it came from.'];
+const stuck = ['We could not return your money yet. Please write to us.'];
+const noPaymentKnown: Words = {
+  title: 'Initiated',
+  paragraphs: ['We don’t know of a payment yet. If you have paid, there is no need to pay again.'],
+};
+
+const placing: OrderState = {
+  means: 'paid',
+  tone: 'open',
+  waiting: 'Placing your order',
+  store: {
+    title: 'Order on its way',
+    paragraphs: ['Your payment has arrived. We are placing your order.', PAID_ONCE],
+  },
+  bill: {
+    title: 'Bill payment pending',
+    recharge: 'Recharge pending',
+    paragraphs: ['Your payment has arrived.', PAID_ONCE],
+  },
+  rent: { title: 'Paid', paragraphs: ['Your card has paid. Your landlord doesn’t have the money yet.'] },
+};
+const bought: OrderState = {
+  means: 'bought',
+  tone: 'good',
+  waiting: 'Order Placed Successfully',
+  store: { title: 'Order successful', paragraphs: ['It is paid, and kept in My Purchases.'] },
+  bill: { title: 'Bill paid', recharge: 'Recharge successful', paragraphs: [] },
+  rent: { title: 'Success', paragraphs: ['Your landlord has the money.'] },
+};
+const failed: OrderState = {
+  means: 'not bought',
+  tone: 'bad',
+  store: { title: 'Order failed', paragraphs: returning },
+  bill: { title: 'Bill payment failed', recharge: 'Recharge failed', paragraphs: returning },
+  rent: {
+    title: 'Failed',
+    paragraphs: ['Your landlord wasn’t paid. If your card was charged, the money comes back.'],
+  },
+};
+
+const states = {
+  PAYMENT_PENDING: {
+    step: 'INITIATE PENDING',
+    tag: 'Payment Pending',
+    means: 'open',
+    tone: 'open',
+    waiting: 'Processing your payment',
+    store: { title: 'Payment pending', paragraphs: unconfirmed },
+    bill: { title: 'Payment pending', paragraphs: unconfirmed },
+    rent: noPaymentKnown,
+  },
+  PAYMENT_SUCCESS: { ...placing, step: 'INITIATE SUCCESS', tag: 'Payment Success' },
+  PAYMENT_FAILED: {
+    ...failed,
+    step: 'INITIATE FAIL',
+    tag: 'Payment Failed',
+    store: { title: 'Payment failed', paragraphs: ifTaken },
+    bill: { title: 'Payment failed', paragraphs: ifTaken },
+  },
+
+  ORDER_PENDING: { ...placing, step: 'PURCHASED PENDING', tag: 'Order Pending' },
+  ORDER_SUCCESS: { ...bought, step: 'PURCHASED SUCCESS', tag: 'Order Success' },
+  ORDER_FAILED: { ...failed, step: 'PURCHASED FAIL', tag: 'Order Failed' },
+
+  REFUND_PENDING: {
+    ...failed,
+    step: 'REFUND PENDING',
+    tag: 'Refund Pending',
+    tone: 'open',
+    bill: { title: 'Refund on its way', paragraphs: returning },
+    rent: {
+      title: 'Refund Initiated',
+      paragraphs: ['Your landlord wasn’t paid. The money is on its way back to your card.'],
+    },
+  },
+  REFUND_SUCCESS: {
+    step: 'REFUND SUCCESS',
+    tag: 'Refund Success',
+    means: 'not bought',
+    tone: 'good',
+    store: { title: 'Order failed', paragraphs: ['Your money was returned to where it came from.'] },
+    bill: { title: 'Refunded', paragraphs: [] },
+    rent: {
+      title: 'Refund Successful',
+      paragraphs: ['Your landlord wasn’t paid. The money is back on your card.'],
+    },
+  },
+  REFUND_FAIL: {
+    step: 'REFUND FAIL',
+    tag: 'Refund Failed',
+    means: 'not bought',
+    tone: 'bad',
+    store: { title: 'Order failed', paragraphs: stuck },
+    bill: { title: 'Refund delayed', paragraphs: stuck },
+    rent: {
+      title: 'Refund Failed',
+      paragraphs: [
+        'Your landlord wasn’t paid, and the money isn’t back on your card yet. Please write to us.',
+      ],
+    },
+  },
+
+  // What becomes of gift cards and plans once they are bought.
+  GIFTED: { ...bought, tag: 'Gifted' },
+  ACTIVE: { ...bought, tag: 'Active' },
+  EXPIRING_SOON: { ...bought, tag: 'Expiring Soon', tone: 'open' },
+  EXPIRED: { ...bought, tag: 'Expired', tone: 'past' },
+  REDEEMED: { ...bought, tag: 'Redeemed', tone: 'past' },
+  CANCELLED: {
+    ...failed,
+    tag: 'Cancelled',
+    tone: 'past',
+    store: { title: 'Order cancelled', paragraphs: returning },
+  },
+
+  /** The company says nothing of it, or a word that this app doesn't know. */
+  UNKNOWN: {
+    means: 'open',
+    tone: 'open',
+    store: {
+      title: 'We are checking your order',
+      paragraphs: [
+        'It is not known yet what became of the payment.',
+        'Please look in My Purchases before you pay again.',
+      ],
+    },
+    rent: noPaymentKnown,
+  },
+} satisfies Record<string, OrderState>;
+
+export type OrderStateName = keyof typeof states;
+
+/** What became of an order: what that means, and how store, bills and rent say it. Rules go by `means` and the names. */
+export const orderStates: Readonly<Record<OrderStateName, OrderState>> = states;
+
+const stateWith = (isIt: (state: OrderState) => boolean): OrderStateName =>
+  (Object.keys(states) as OrderStateName[]).find((name) => isIt(orderStates[name])) ?? 'UNKNOWN';
+
+/** For what was paid just now, and for bills, which have tags of their own. */
+export const stateByStage = ({ stage, status }: { stage?: string; status?: string }): OrderStateName =>
+  stateWith(({ step }) => step === `${stage} ${status}`);
+
+/** For what the store lists. */
+export const stateByTag = ({ tags }: { tags?: string }): OrderStateName =>
+  stateWith(({ tag }) => tag === tags);
