@@ -126,10 +126,14 @@ test('a rent is paid though its page was taken away: that is told, and shows', a
   await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
 });
 
-test('who cancels after all has been paid reads that', async () => {
+test.each([
+  ['all has been paid', undefined],
+  ['the card has paid, and the landlord’s bank has refused', { stage: 'TRANSFER', status: 'FAIL' }],
+])('who cancels after %s reads that', async (_, body) => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
+  if (body) answerNext({ key: 'rentPaymentStatus', status: 200, body });
   await end('cancel');
   await screen.findByText('RentPaymentStatusScreen');
 });
