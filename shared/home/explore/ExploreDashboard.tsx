@@ -3,8 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import type { RedirectNavigator } from '../../links/RedirectNavigator';
+import { UPI_TILE } from '../../upi/bridge/upiEnums';
 import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
-import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { CardItem } from './CardItem';
 
 /**
@@ -17,7 +17,7 @@ export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator
   useEffect(() => resetState, [resetState]);
 
   // How UPI stands shows elsewhere.
-  const tiles = buttons.filter(({ id }) => id !== QuorvelUPI.name);
+  const tiles = buttons.filter(({ id }) => id !== UPI_TILE);
   if (tiles.length === 0) return null;
   return (
     <View>

@@ -9,8 +9,8 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { openNamedScreen } from '../../links/openNamedScreen';
 import type { RedirectNavigator } from '../../links/RedirectNavigator';
 import { redirectTo } from '../../links/redirectTo';
+import { processTypes } from '../../upi/bridge/upiEnums';
 import type { ExploreButton } from '../../upi/explore/ExploreService';
-import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
 
 type Press = (navigation: RedirectNavigator, value: string) => void;
@@ -37,7 +37,7 @@ const presses: Readonly<Record<string, Press>> = {
   },
   UPI(_, process) {
     // The same channel tells how a flow ended, which no tile may claim.
-    if (Object.hasOwn(QuorvelUPI.processTypes, process)) RupayActivation.eventSubscriber.emitEvent(process);
+    if (Object.hasOwn(processTypes, process)) RupayActivation.eventSubscriber.emitEvent(process);
     else sendErrorToFirebase(`An explore tile names no UPI flow: ${process}`);
   },
 };

@@ -2,11 +2,11 @@ import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { checkInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { DataStore } from '../../../core/storage/DataStore';
 import { isTrue } from '../../paymentSdk/sdkMessages';
 import { runOnSdk } from './runOnSdk';
 import { type BankAccountType, bankAccountTypes } from './upiEnums';
 import { getUpiBankList } from './upiRequests';
-import { upiStore } from './upiStore';
 
 export interface Bank {
   /** The bank's number on the UPI switch. */
@@ -38,9 +38,11 @@ export const upiTopBanks: Readonly<Record<BankAccountType, readonly TopBank[]>> 
 export const getTopBanks = (type: BankAccountType | null = null) =>
   upiTopBanks[type ?? bankAccountTypes.SAVINGS];
 
+const store = new DataStore<{ banks: readonly Bank[] }>();
+
 /** All banks on UPI, asked for once in a session. */
 export async function getAllBankList(): Promise<readonly Bank[]> {
-  const known = upiStore.getData(['upiBankList']).data.upiBankList;
+  const known = store.getData(['banks']).data.banks;
   if (known) return known;
   const banks = await runOnSdk(getUpiBankList(), (payload) =>
     recordsAt('banks', payload)?.flatMap((item) => {
@@ -51,7 +53,7 @@ export async function getAllBankList(): Promise<readonly Bank[]> {
     }),
   );
   if (!banks) throw createQuorvelUPIError('No banks in the answer', errorNames.ValidatorFailed);
-  upiStore.setData({ upiBankList: banks });
+  store.setData({ banks });
   return banks;
 }
 

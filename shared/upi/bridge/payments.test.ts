@@ -1,8 +1,10 @@
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { QuorvelUPI } from '../QuorvelUPI';
 import { initUpiSdk } from './initUpiSdk';
+import { getUiScanAndPay, handlePaymentStatus, startPaymentProcess } from './payments';
 import { hasLeftSdk } from './runOnSdk';
+import { getSessionTokenState } from './sessionToken';
+import { checkUpiAccountBalance, getPendingMandates } from './upiRunners';
 
 beforeEach(async () => {
   await signInAs('asha');
@@ -20,14 +22,14 @@ test.each([
   ['Lose the connection', { status: 'PENDING', gatewayTransactionId: 'QVasha1' }],
 ])('scan and pay, then "%s"', async (choice, result) => {
   phone.sdkChoices = ['Fresh Fruit Mart', choice];
-  expect(await QuorvelUPI.getUiScanAndPay()).toMatchObject(result);
+  expect(await getUiScanAndPay()).toMatchObject(result);
   expect(personNamed('asha').upi.payments).toHaveLength(1);
 });
 
 test('who leaves the SDK’s page has paid nothing and hears nothing', async () => {
   for (const choices of [['Back'], ['Fresh Fruit Mart', 'Back']]) {
     phone.sdkChoices = choices;
-    const error = await QuorvelUPI.getUiScanAndPay().catch((reason) => reason);
+    const error = await getUiScanAndPay().catch((reason) => reason);
     expect(hasLeftSdk(error)).toBe(true);
   }
   expect(personNamed('asha').upi.payments).toEqual([]);
@@ -44,12 +46,12 @@ test.each([
   [{ status: 'On its way' }, 'PENDING'],
   [{}, 'PENDING'],
 ])('an answer that holds only %j is %s', (payload, status) => {
-  expect(QuorvelUPI.handlePaymentStatus({ payload }).status).toBe(status);
+  expect(handlePaymentStatus({ payload }).status).toBe(status);
 });
 
 test('each kind of payment goes its way, and what is none goes nowhere', async () => {
   const link = 'upi://pay?pa=shop@arbor&pn=Shop&am=10.00';
-  const pay = QuorvelUPI.startPaymentProcess;
+  const pay = startPaymentProcess;
   expect(await pay({ upiIntentUrl: link })).toMatchObject({ status: 'SUCCESS', amount: '10.00' });
   const [collect] = personNamed('asha').upi.collects;
   const answer = { upiRequestId: collect.gatewayTransactionId, amount: collect.amount, payeeName: 'Ravi' };
@@ -64,15 +66,15 @@ test('each kind of payment goes its way, and what is none goes nowhere', async (
 test('a payment whose signature doesn’t hold is not sent', async () => {
   answerNext({ key: 'upiVerifySignedUrl', status: 500 });
   const payment = { upiIntentUrl: 'upi://pay?pa=shop@arbor', verifySign: true };
-  await expect(QuorvelUPI.startPaymentProcess(payment)).rejects.toThrow();
+  await expect(startPaymentProcess(payment)).rejects.toThrow();
   expect(requests('upiSendMoney')).toEqual([]);
 });
 
 test('who asks gets the answer to that very request, once, while others ask too', async () => {
-  const balance = QuorvelUPI.checkUpiAccountBalance({ accountReferenceId: 'ref-asha@qv-1' });
+  const balance = checkUpiAccountBalance({ accountReferenceId: 'ref-asha@qv-1' });
   phone.sdkChoices = ['Enter the PIN'];
-  const token = QuorvelUPI.getSessionTokenState();
-  const mandates = QuorvelUPI.getPendingMandates({ status: 'PENDING' });
+  const token = getSessionTokenState();
+  const mandates = getPendingMandates({ status: 'PENDING' });
   phone.send('sdk', { event: 'upi', payload: { event: 'process_result', requestId: 'stranger' } });
   phone.send('sdk', { event: 'upi', payload: 'no event at all' });
   expect(await balance).toEqual({ balance: '12450.75' });
@@ -83,6 +85,6 @@ test('who asks gets the answer to that very request, once, while others ask too'
 test('a prepared request that holds none never reaches the SDK', async () => {
   const process = jest.spyOn(upiSdk, 'process');
   answerNext({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
-  await expect(QuorvelUPI.checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();
+  await expect(checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();
   expect(process).not.toHaveBeenCalled();
 });

@@ -1,15 +1,13 @@
 import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
-import type { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
+import { textAt } from '../../../core/helpers/lookups';
 import { wasNotSent } from '../../paymentSdk/SdkRequests';
 import { type SdkEvent, type SdkPayload, type SdkRequest, sdkEnums } from '../../paymentSdk/sdkMessages';
 import { Payment } from '../../store/Payment';
 import { initUpiSdk } from './initUpiSdk';
 import { askSdk, failureOf, hasLeftSdk, isUnclear } from './runOnSdk';
 import * as requests from './upiRequests';
-import { getTransactionStatus } from './upiRunners';
 
 const { SUCCESS, FAIL, PENDING } = Payment.paymentStatus;
 const { NPCI_RESPONSE_CODE, PAYMENT_TYPES, COLLECT_ACTIONS } = sdkEnums;
@@ -227,20 +225,3 @@ export async function startPaymentProcess(
     throw catchAndThrowQuorvelUPI(error, 'startPaymentProcess');
   }
 }
-
-/** For a request that polls the backend for a payment: tells it each time what the SDK knows by then. */
-export const handleRetryTransactionStatus =
-  ({ gatewayTransactionId, customerVpa }: PaymentResult) =>
-  async (answer: unknown, _response: unknown, request: Pick<RetryAbleApiService, 'requestMiddleWare'>) => {
-    if (textAt('status', answer) !== PENDING) return false;
-    try {
-      const { payload } = await getTransactionStatus({
-        upiRequestId: gatewayTransactionId,
-        vpa: customerVpa,
-      });
-      request.requestMiddleWare({ body: recordAt('', payload) });
-      return true;
-    } catch {
-      return false;
-    }
-  };

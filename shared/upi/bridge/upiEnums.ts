@@ -1,5 +1,8 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
 
+/** The id of the UPI tile among the home's tiles. */
+export const UPI_TILE = 'QuorvelUPI';
+
 /** What each entrance to UPI asks for: the events on the channel of `RupayActivation` that start its flows. */
 export const processTypes = keysAsValues(
   'SETUP',

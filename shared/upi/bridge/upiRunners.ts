@@ -1,6 +1,5 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import {
   isTrue,
@@ -21,7 +20,6 @@ const needed = <T>(value: T | undefined, name: string): T => {
   if (value !== undefined) return value;
   throw createQuorvelUPIError(`No ${name} in the SDK's answer`, errorNames.ValidatorFailed);
 };
-const wholeEvent = (_: SdkPayload, event: SdkEvent) => event;
 const statusOf = ({ status }: SdkPayload) => ({ status });
 
 // UPI numbers
@@ -173,15 +171,6 @@ export function getRequestBodyForBlock({ types, ...body }: BlockRecord) {
   return { ...body, shouldBlock: types.includes('BLOCK'), shouldSpam: types.includes('SPAM') };
 }
 
-// Signed links
-
-export const generateUrlSignature = (body: { upiIntentUrl: string }) =>
-  runOnSdk(requests.getUrlSignature(body), wholeEvent);
-export const verifySignedUrl = (body: Record<string, unknown>) =>
-  runOnSdk(requests.getVerifySignedUrl(body), wholeEvent);
-export const getInternationalQuery = (body: Record<string, unknown>) =>
-  runOnSdk(requests.getInternationalPayload(body), wholeEvent);
-
 // The SDK's own pages; those that pay are among the payments
 
 /** The whole answer: `payload.status` is "Exit" when the customer left UPI there. */
@@ -190,16 +179,3 @@ export const getUpiUiTransactionHistory = () =>
   askSdk(requests.getUpiUiTransactionHistoryPayload(), (event) => event);
 export const getUiUpiQrCode = () => askSdk(requests.getUpiUiSendQrPayload(), (event) => event);
 export const getUiAccountManagement = () => askSdk(requests.getAccountManagementPayload(), (event) => event);
-
-/** The one request that the app writes itself. */
-export const getSDKPermissions = async () =>
-  runOnSdk(
-    Promise.resolve({
-      requestId: await getRandomUUID(),
-      service: UPI_SERVICE,
-      payload: { action: 'upiGetPermission' },
-    }),
-    wholeEvent,
-  );
-/** What the backend names the SDK's UPI service in its own requests. */
-const UPI_SERVICE = 'upi';

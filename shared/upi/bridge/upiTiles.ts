@@ -7,7 +7,7 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { sdkEnums } from '../../paymentSdk/sdkMessages';
 import type { ExploreButton } from '../explore/ExploreService';
 import { upiSession } from './sessionToken';
-import { type ProcessType, processTypes } from './upiEnums';
+import { type ProcessType, processTypes, UPI_TILE } from './upiEnums';
 
 export interface UpiTile extends ExploreButton {
   title: string;
@@ -53,7 +53,7 @@ async function ownTile(): Promise<UpiTile | null> {
 /** The tile that says how UPI stands by the backend's word; null where there is nothing to offer. */
 export async function getQuorvelUpiState() {
   const own = await ownTile();
-  return own && { id: 'QuorvelUPI', active: true, order: 0, tag: 'New', ...own };
+  return own && { id: UPI_TILE, active: true, order: 0, tag: 'New', ...own };
 }
 
 /** What the phone and the RuPay card still need. */

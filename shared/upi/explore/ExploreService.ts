@@ -5,7 +5,8 @@ import { checkForKey, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { ConfigManager } from '../../card/ConfigManager';
-import { QuorvelUPI } from '../QuorvelUPI';
+import { UPI_TILE } from '../bridge/upiEnums';
+import { fireDashboardEvent, getQuorvelUpiState } from '../bridge/upiTiles';
 
 /** One entrance to a feature, as the backend lists it. */
 export interface ExploreButton {
@@ -55,10 +56,10 @@ export const ExploreService = {
 
   /** Puts the tile that says how UPI stands on this phone in front, in the place of the backend's. */
   async modifyButtons(buttons: readonly ExploreButton[]): Promise<ExploreButton[]> {
-    const others = buttons[0]?.id === QuorvelUPI.name ? buttons.slice(1) : buttons;
+    const others = buttons[0]?.id === UPI_TILE ? buttons.slice(1) : buttons;
     await ConfigManager.prepareUpiState();
-    const own = await QuorvelUPI.getQuorvelUpiState();
-    QuorvelUPI.fireDashboardEvent(own);
+    const own = await getQuorvelUpiState();
+    fireDashboardEvent(own);
     return own ? [own, ...others] : [...others];
   },
 };

@@ -1,6 +1,6 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { createStore } from '../../../core/stores/createStore';
-import { QuorvelUPI } from '../QuorvelUPI';
+import { UPI_TILE } from '../bridge/upiEnums';
 import { type ExploreButton, ExploreService } from './ExploreService';
 
 interface ExploreDashboard {
@@ -32,7 +32,7 @@ export const useExploreDashboard = createStore<ExploreDashboard>((set, get) => (
   async putInDashboardExplore() {
     const { dashboardButtons } = get();
     // Whoever watches the list reads UPI anew at each change: it must not change for nothing.
-    if (dashboardButtons.some(({ id }) => id === QuorvelUPI.name)) return;
+    if (dashboardButtons.some(({ id }) => id === UPI_TILE)) return;
     set({ dashboardButtons: await ExploreService.modifyButtons(dashboardButtons) });
   },
 

@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { upiSession } from '../bridge/sessionToken';
-import { dashboardActions, processTypes } from '../bridge/upiEnums';
+import { dashboardActions, processTypes, UPI_TILE } from '../bridge/upiEnums';
 import type { ExploreButton } from '../explore/ExploreService';
 import { useExploreDashboard } from '../explore/useExploreDashboard';
-import { QuorvelUPI } from '../QuorvelUPI';
 import { useUpiManagement } from '../useUpiManagement';
 import { useDashboardStore } from './useDashboardStore';
 
 /** The tile among the home's entrances says how UPI stands by the company's word. */
 function followTile(buttons: readonly ExploreButton[]): void {
-  const tile = buttons.find(({ id }) => id === QuorvelUPI.name);
+  const tile = buttons.find(({ id }) => id === UPI_TILE);
   if (!tile) return;
   const { changeState, fetchLatestUpiState, showNextStep, upiDashboardUiState } = useUpiManagement.getState();
   if (tile.redirectionAction.redirectValue !== processTypes.SCAN_AND_PAY) {

@@ -6,15 +6,19 @@ import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkEvent } from '../../paymentSdk/sdkMessages';
+import { checkUpiStatus } from '../bridge/checkUpiStatus';
+import { getPermissions } from '../bridge/getPermissions';
+import { initUpiSdk } from '../bridge/initUpiSdk';
+import { replaceVpaAccounts, vpaAccountsIn } from '../bridge/linkedAccounts';
+import { dashboardActions, processTypes } from '../bridge/upiEnums';
+import { getSessionToken } from '../bridge/upiRequests';
 import { markRead, openAfterResult } from '../payment/useUnreadResult';
-import { QuorvelUPI } from '../QuorvelUPI';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { useUpiLock } from '../useUpiLock';
 import { useUpiManagement } from '../useUpiManagement';
 import { defaultErrorMessage, MODAL_STATE, type ModalState } from './rupayStates';
 import type { RupayActivationState } from './useRupayActivation';
 
-const { processTypes, dashboardActions } = QuorvelUPI;
 const { sessionTokenState, errorCodes } = QuorvelUPISDK;
 
 /** These need the customer's phone; which screen follows is the UPI stack's concern. */
@@ -100,7 +104,7 @@ class UpiFlow {
   }
 
   private async hasPermissions(): Promise<boolean> {
-    const { isAllGranted, statusModalState } = await QuorvelUPI.getPermissions();
+    const { isAllGranted, statusModalState } = await getPermissions();
     if (!isAllGranted) this.show(statusModalState);
     return isAllGranted;
   }
@@ -108,9 +112,9 @@ class UpiFlow {
   /** The SDK must run before it is asked, or every further try is refused as well. */
   private async askPhone(processType: string): Promise<void> {
     if (!(await this.hasPermissions())) return;
-    await QuorvelUPI.initUpiSdk();
+    await initUpiSdk();
     if (!this.isCurrent() || this.isLocked()) return;
-    const request = await QuorvelUPI.getSessionToken();
+    const request = await getSessionToken();
     if (!this.isCurrent()) return;
     let answer: SdkEvent | null = null;
     await new QuorvelUPISDK().processWithListener(request, (text) => {
@@ -130,9 +134,9 @@ class UpiFlow {
     if (lacksPermission) await this.askPermissionsAgain(processType);
     else if (hasFailed) this.fail(`${errorCode} in the session token`, [errorMessage]);
     else if (status === 'FRESH' || status === 'BOUND' || status === 'LINKED') {
-      const vpaAccounts = QuorvelUPI.vpaAccountsIn(payload);
-      if (vpaAccounts) QuorvelUPI.replaceVpaAccounts(vpaAccounts);
-      await QuorvelUPI.checkUpiStatus({ sessionTokenState: status, vpaAccounts: vpaAccounts ?? [] });
+      const vpaAccounts = vpaAccountsIn(payload);
+      if (vpaAccounts) replaceVpaAccounts(vpaAccounts);
+      await checkUpiStatus({ sessionTokenState: status, vpaAccounts: vpaAccounts ?? [] });
       openAfterResult(() => {
         if (!this.isCurrent()) return;
         this.show(MODAL_STATE.HIDDEN, { sessionTokenState: status });

@@ -6,9 +6,9 @@ import { linkedUpi } from '../../../sandbox/records/upi';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { getQuorvelUpiState } from '../bridge/upiTiles';
 import { openStatus } from '../payment/openStatus';
 import { markRead } from '../payment/useUnreadResult';
-import { QuorvelUPI } from '../QuorvelUPI';
 import { useUpiLock } from '../useUpiLock';
 import { useUpiManagement } from '../useUpiManagement';
 import { useRupayActivation } from './useRupayActivation';
@@ -193,7 +193,7 @@ test('only the names of its states open the terms sheet', () => {
 });
 
 test('the UPI tile says what the customer can do', async () => {
-  const tile = async () => (await QuorvelUPI.getQuorvelUpiState())?.redirectionAction.redirectValue;
+  const tile = async () => (await getQuorvelUpiState())?.redirectionAction.redirectValue;
   expect(await tile()).toBe('RUPAY_UPI_SETUP');
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   expect(await tile()).toBe('SCAN_AND_PAY');

@@ -5,7 +5,7 @@ import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { needSheetWhen } from '../../../ui/sheets/lateSheets';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import type { SessionTokenState } from '../../paymentSdk/sdkMessages';
-import { QuorvelUPI } from '../QuorvelUPI';
+import { processTypes } from '../bridge/upiEnums';
 import type { UpiSheet } from '../UpiSheet';
 import { checkEligibility } from './checkEligibility';
 import { defaultErrorMessage, MODAL_STATE, type ModalState, SCREEN_STATE } from './rupayStates';
@@ -52,7 +52,7 @@ const continueAfterActivation =
     stopListening();
     stopListening = eventSubscriber.addListener('RUPAY_ACTIVATION_SUCCESS', () => {
       get().forgetActivation();
-      eventSubscriber.emitEvent(QuorvelUPI.processTypes.SETUP);
+      eventSubscriber.emitEvent(processTypes.SETUP);
     });
     set(() => ({ isAwaited: true }));
   };

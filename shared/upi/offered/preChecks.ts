@@ -1,20 +1,23 @@
+import { DataStore } from '../../../core/storage/DataStore';
 import { ConfigManager } from '../../card/ConfigManager';
 import { sdkEnums } from '../../paymentSdk/sdkMessages';
-import { getPermissions } from './getPermissions';
-import { initUpiSdk } from './initUpiSdk';
-import { updateAccountsAfterSession } from './linkedAccounts';
-import { getSessionTokenState } from './sessionToken';
-import { processTypes } from './upiEnums';
-import { upiStore } from './upiStore';
-import { getQuorvelUpiState } from './upiTiles';
+import { getPermissions } from '../bridge/getPermissions';
+import { initUpiSdk } from '../bridge/initUpiSdk';
+import { updateAccountsAfterSession } from '../bridge/linkedAccounts';
+import { getSessionTokenState } from '../bridge/sessionToken';
+import { processTypes } from '../bridge/upiEnums';
+import { getQuorvelUpiState } from '../bridge/upiTiles';
 
 const { NOPERMISSION, FAILURE, FRESH } = sdkEnums.sessionTokenState;
 
+/** How UPI stood when a check stopped for permissions; the next one goes on with it. */
+const store = new DataStore<{ upi: Awaited<ReturnType<typeof getQuorvelUpiState>> }>();
+
 /** What the backend says of UPI, with whatever it needs to know first. */
 export async function getFeaturesAndUpiState() {
-  const { isMissing, data } = upiStore.getData(['upiData']);
-  upiStore.deleteData('upiData');
-  if (!isMissing) return data.upiData ?? null;
+  const { isMissing, data } = store.getData(['upi']);
+  store.deleteData('upi');
+  if (!isMissing) return data.upi ?? null;
   await ConfigManager.prepareUpiState();
   return getQuorvelUpiState();
 }
@@ -33,7 +36,7 @@ export async function performPreChecks() {
   try {
     const [upi, session] = await Promise.all([getFeaturesAndUpiState(), initAndGetSessionToken()]);
     if ('permissionModalState' in session) {
-      upiStore.setData({ upiData: upi });
+      store.setData({ upi });
       return { ...refused, ...session };
     }
     const { sessionTokenState, vpaAccounts, upiNumbers } = session;

@@ -1,8 +1,8 @@
 import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import type { SdkListener } from '../../paymentSdk/SdkRequests';
-import { initUpiSdk } from './initUpiSdk';
-import { getSessionToken } from './upiRequests';
+import { initUpiSdk } from '../bridge/initUpiSdk';
+import { getSessionToken } from '../bridge/upiRequests';
 
 /** Starts the SDK and asks it how far this phone is. The answer goes to whoever listens on its channel. */
 export async function startProcess(listener?: SdkListener): Promise<void> {
