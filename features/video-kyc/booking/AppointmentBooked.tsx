@@ -11,8 +11,8 @@ import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import type { Appointment } from '../../../shared/kyc-hub/KycApiServices';
 import type { BookedCall } from '../../../shared/kyc-hub/KycData';
 import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Screen } from '../../../ui/Screen';
 import { logCallPage } from '../start/logCallPage';
 import { TimerComponent } from './TimerComponent';
 
@@ -58,7 +58,7 @@ export default function AppointmentBooked() {
     if (navigation.isFocused()) getAppointmentStatus();
   });
 
-  if (call === 'loading') return <Screen navigation={navigation} isLoading onBackPress={() => true} />;
+  if (call === 'loading') return <BasicFullScreenLoader />;
   if (call === 'unknown')
     return (
       <EndPage
