@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useNavigation } from '../core/navigation/useNavigation';
 import { showSessionExpired } from '../core/session/sessionExpiry';
+import { BasicFullScreenLoader } from './BasicFullScreenLoader';
 import { Touchable } from './buttons/Touchable';
 import type { ScreenErrorViewProps } from './errorPages/ScreenErrorView';
-import { FullScreenLoader } from './FullScreenLoader';
 import { Screen, type ScreenProps } from './Screen';
 import { TextInput } from './TextInput';
 import { TopPage } from './TopPage';
@@ -103,7 +103,7 @@ describe('Screen', () => {
 });
 
 test('the back key does not leave a full-screen loader', () => {
-  const { pressBack } = openPage(() => <FullScreenLoader showText />);
+  const { pressBack } = openPage(() => <BasicFullScreenLoader showText />);
   expect(pressBack()).toBe(true);
   expect(screen.getByText('Processing Your Application')).toBeTruthy();
 });

@@ -1,6 +1,5 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import {
-  annualEarnings,
   calculateFdInterest,
   getCreditLimit,
   getMetalStatus,
@@ -47,15 +46,10 @@ test('the metal card comes with the amount, or with the offer', () => {
   expect(getMetalStatus({ amount: 49_999, forAmt: true })).toBe(false);
 });
 
-test('the limit and the earnings of a year', () => {
+test('the limit that a deposit gives', () => {
   expect(getCreditLimit()).toBe(0);
   expect(getCreditLimit({ amount: '5000' })).toBe(5500);
   expect(getCreditLimit({ amount: 5000, multiplier: null })).toBeNaN();
-  const earnings = annualEarnings({ fdAmount: 5000, multiplier: 1.1, interestRate: 6.5, tenure: 1 });
-  expect(earnings).toMatchObject({ fdInterest: 325, creditLimit: '5500.00' });
-  expect(earnings.annualEarning).toBeCloseTo(641.8, 6);
-  const odd = annualEarnings({ fdAmount: 5001, multiplier: 1.125, interestRate: 0, tenure: 0 });
-  expect(odd.creditLimit).toBe('5626.13');
 });
 
 test.each([

@@ -58,23 +58,6 @@ export function getCreditLimit({
   return Number.parseFloat(String(amount)) * Number.parseFloat(String(multiplier));
 }
 
-/** What the rewards of a year come to, as a share of the credit limit. */
-const REWARDS_SHARE = 0.0576;
-
-/** What the deposit and a card that is used bring in a year. */
-export function annualEarnings(deposit: {
-  fdAmount: number;
-  multiplier: number;
-  interestRate: number;
-  tenure: number;
-}) {
-  const { fdAmount, multiplier, interestRate, tenure } = deposit;
-  const creditLimit = (fdAmount * multiplier).toFixed(2);
-  const fdInterest = (fdAmount * interestRate * tenure) / 100;
-  const rewards = REWARDS_SHARE * Number(creditLimit);
-  return { annualEarning: fdInterest + rewards, fdInterest, rewards, creditLimit };
-}
-
 /** From now on the first deposit lies between these. */
 export function updateFDSelection(smallest: number, largest: number): void {
   const { onboarding } = FdDetailsState.config;

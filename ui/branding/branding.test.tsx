@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { crashReports } from '../../platform/crashReports';
 import { BrandAndBankContainer } from './BrandAndBankContainer';
 import { getBankLogo, getBankLogoAspect } from './getBankLogo';
-import { getNetworkLogo } from './NetworkLogo';
+import { getNetworkLogo } from './getNetworkLogo';
 
 test('a bank that nobody knows leaves an empty box and a report', () => {
   const record = jest.spyOn(crashReports, 'record');

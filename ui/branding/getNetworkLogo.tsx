@@ -12,21 +12,9 @@ const networks: Record<CardNetwork, { name: string; aspectRatio: number }> = {
 const isNetwork = (value: unknown): value is CardNetwork =>
   typeof value === 'string' && Object.hasOwn(networks, value);
 
-const drawingOf = (network: CardNetwork, size: LogoSize, colour: LogoColour = 'black') => (
+export const drawingOf = (network: CardNetwork, size: LogoSize, colour: LogoColour = 'black') => (
   <WordMark mark={network} {...networks[network]} colour={colour} size={size} />
 );
-
-interface NetworkLogoProps {
-  network?: string;
-  size?: LogoSize;
-}
-
-/** "VISA" or "MASTERCARD"; an empty box for any other. */
-export function NetworkLogo({ network = '', size = { width: 50, height: 40 } }: NetworkLogoProps) {
-  if (network === 'VISA') return drawingOf('VISA', size);
-  if (network === 'MASTERCARD') return drawingOf('MASTER_CARD', size);
-  return <View style={size} />;
-}
 
 interface SessionNetworkLogoProps {
   size: LogoSize;

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { cardNumberValidator } from '../../core/validators/formats';
 import { firstNameValidator } from '../../core/validators/names';
-import type { FieldRecord } from './FieldRecord';
-import { FormFields } from './FormFields';
+import { InputContainer } from './InputContainer';
+import { RadioSelector } from './RadioSelector';
 import { useForm } from './useForm';
 
 const states = ['Single', 'Married'].map((label, value) => ({ label, value, enum: label.toUpperCase() }));
@@ -19,28 +19,32 @@ function Names() {
   );
   form = kit.form;
   const { fName, lName, card, fNameError, fNameErrorMsg } = kit.form;
-  const fields: FieldRecord[] = [
-    {
-      id: 1,
-      type: 'fName',
-      label: 'First name',
-      uiType: 'input',
-      value: fName,
-      isError: fNameError,
-      errMsg: fNameErrorMsg,
-    },
-    { id: 2, type: 'lName', label: 'Last name', uiType: 'input', value: lName },
-    { id: 3, type: 'card', label: 'Card', uiType: 'input', value: card },
-    { id: 4, type: 'marital', label: 'Marital status', uiType: 'radioSelector', selectorData: states },
-    { id: 5, type: 'other', label: 'From another time', uiType: 'hologram' },
-  ];
-  return <FormFields fields={fields} setValue={kit.setValue} />;
+  const { setValue } = kit;
+  return (
+    <>
+      <InputContainer
+        type="fName"
+        label="First name"
+        value={fName}
+        isError={fNameError}
+        errMsg={fNameErrorMsg}
+        setValue={setValue}
+      />
+      <InputContainer type="lName" label="Last name" value={lName} setValue={setValue} />
+      <InputContainer type="card" label="Card" value={card} setValue={setValue} />
+      <RadioSelector
+        id="marital"
+        type="marital"
+        label="Marital status"
+        selectorData={states}
+        setValue={setValue}
+      />
+    </>
+  );
 }
 
 test('a form keeps all its values, whichever field speaks, and the verdicts beside them', () => {
   render(<Names />);
-  expect(screen.queryByText('From another time')).toBeNull();
-
   act(() => {
     // Autofill fills both before anything is drawn again.
     screen.getByLabelText('First name').props.onChangeText('Asha');
@@ -61,14 +65,15 @@ test('a field that skips redraws still reports to the newest form', () => {
   function OldStyle() {
     const [values, setValues] = useState<Record<string, unknown>>({});
     form = values;
-    const fields = ['a', 'b'].map((type) => ({
-      id: type,
-      type,
-      label: type,
-      uiType: 'input',
-      value: values[type],
-    }));
-    return <FormFields fields={fields} setValue={(value, type) => setValues({ ...values, [type]: value })} />;
+    return ['a', 'b'].map((type) => (
+      <InputContainer
+        key={type}
+        type={type}
+        label={type}
+        value={String(values[type] ?? '')}
+        setValue={(value) => setValues({ ...values, [type]: value })}
+      />
+    ));
   }
   render(<OldStyle />);
   fireEvent.changeText(screen.getByLabelText('a'), '1');

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FormCard } from '../forms/FormCard';
 import { SCREEN_WIDTH } from '../theme/THEME';
 import { VynText } from '../VynText';
-import { FormCard } from './FormCard';
 
 interface ConfirmContainerProps {
   id: string | number;

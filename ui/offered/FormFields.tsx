@@ -1,8 +1,8 @@
-import { DobSelector } from './DobSelector';
-import { DropSelector } from './DropSelector';
-import type { ChoiceItem, FieldRecord, SetValue } from './FieldRecord';
-import { InputContainer } from './InputContainer';
-import { RadioSelector } from './RadioSelector';
+import { DobSelector } from '../forms/DobSelector';
+import { DropSelector } from '../forms/DropSelector';
+import type { ChoiceItem, FieldRecord, SetValue } from '../forms/FieldRecord';
+import { InputContainer } from '../forms/InputContainer';
+import { RadioSelector } from '../forms/RadioSelector';
 
 interface FormFieldsProps {
   fields: readonly FieldRecord[];

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { useNavigation } from '../core/navigation/useNavigation';
-import { ProcessingLoader } from './ProcessingLoader';
-import { Screen } from './Screen';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { ProcessingLoader } from '../ProcessingLoader';
+import { Screen } from '../Screen';
 
 interface FullScreenLoaderProps {
   showText?: boolean;

@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from './theme/THEME';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme/THEME';
 
 // Screens that are drawn on a frame of 375 × 834 keep its proportions in any window.
 const widthFactor = SCREEN_WIDTH / 375;

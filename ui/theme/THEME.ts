@@ -1,4 +1,4 @@
-import type { TextStyle, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { graphics } from '../../platform/graphics';
 import { colours } from './colours';
 import { palette } from './palette';
@@ -106,26 +106,3 @@ export const MODAL = {
     paddingBottom: SPACING.l,
   },
 } satisfies Record<string, ViewStyle>;
-
-export const textStyles = {
-  titleText: {
-    fontFamily: THEME.text_font_family_bold,
-    fontSize: THEME.text_size_l,
-    color: THEME.text_black,
-    textAlign: 'center',
-  },
-  subTitleText: {
-    fontFamily: THEME.text_font_family,
-    fontSize: THEME.text_size_xs,
-    color: THEME.text_body_main,
-    textAlign: 'center',
-  },
-  extraSmallTitleText: {
-    fontFamily: THEME.text_font_family_bold,
-    fontSize: THEME.text_size_xs,
-    color: THEME.text_black,
-    textAlign: 'center',
-  },
-} satisfies Record<string, TextStyle>;
-
-export default THEME;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmHeader2 } from '../../../shared/application/kit/confirmHeaders';
+import { ConfirmHeader2 } from '../../../shared/application/kit/ConfirmHeader2';
 import { FormPage, type FormPageProps } from '../../../shared/application/kit/FormPage';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
-import { EndlessRow } from './EndlessRow';
+import { EndlessRow } from '../jackpot/EndlessRow';
 
 /** Pictures that run past for ever. */
 export const ImageCarousel = ({ displayImages = [] }: { displayImages?: readonly string[] }) => (

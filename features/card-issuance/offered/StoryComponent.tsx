@@ -1,9 +1,13 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Circle, Rect } from 'react-native-svg';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { Picture, type PictureProps } from '../../../ui/illustrations/Picture';
+import { Ground, Sparks } from '../../../ui/illustrations/parts';
+import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KitPicture, PinPicture, ScanPicture } from './pictures';
+import { KitPicture, ScanPicture } from '../plastic/pictures';
 
 interface StoryComponentProps {
   /** One for each page with a drawing; a closing page repeats the last. */
@@ -15,6 +19,19 @@ interface StoryComponentProps {
   outerProgressBarStyles?: StyleProp<ViewStyle>;
   innerProgressBarStyles?: StyleProp<ViewStyle>;
 }
+
+const PinPicture = (props: PictureProps) => (
+  <Picture {...props}>
+    <Ground />
+    <Sparks />
+    <Rect x="84" y="62" width="152" height="98" rx="12" fill={palette.deepBlue} />
+    <Rect x="100" y="80" width="28" height="20" rx="4" fill={palette.gold} />
+    <Rect x="104" y="138" width="112" height="44" rx="12" fill={palette.white} />
+    {[122, 147, 172, 197].map((x) => (
+      <Circle key={x} cx={x} cy="160" r="6" fill={palette.blue} />
+    ))}
+  </Picture>
+);
 
 const drawings = [KitPicture, ScanPicture, PinPicture];
 

@@ -1,4 +1,4 @@
-import { Circle, Path, Rect } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 import { Picture, type PictureProps } from '../../../ui/illustrations/Picture';
 import { Ground, Phone, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
@@ -32,18 +32,5 @@ export const ScanPicture = (props: PictureProps) => (
     <Rect x="128" y="72" width="64" height="92" rx="8" fill={palette.blue} />
     <Code x={136} y={94} />
     <Path d="M112 118h96" stroke={palette.gold} strokeWidth="5" strokeLinecap="round" />
-  </Picture>
-);
-
-export const PinPicture = (props: PictureProps) => (
-  <Picture {...props}>
-    <Ground />
-    <Sparks />
-    <Rect x="84" y="62" width="152" height="98" rx="12" fill={palette.deepBlue} />
-    <Rect x="100" y="80" width="28" height="20" rx="4" fill={palette.gold} />
-    <Rect x="104" y="138" width="112" height="44" rx="12" fill={palette.white} />
-    {[122, 147, 172, 197].map((x) => (
-      <Circle key={x} cx={x} cy="160" r="6" fill={palette.blue} />
-    ))}
   </Picture>
 );

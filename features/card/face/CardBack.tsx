@@ -3,7 +3,7 @@ import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { CardGround } from '../../../shared/card/face/CardGround';
 import type { CardMaterial } from '../../../shared/card/face/cardMaterial';
 import { CARD_ASPECT_RATIO } from '../../../shared/card/face/QuorvelFront';
-import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
+import { getNetworkLogo } from '../../../ui/branding/getNetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

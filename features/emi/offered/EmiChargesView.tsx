@@ -5,7 +5,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { PlanCharges } from './ChargesDataSingle';
+import { PlanCharges } from '../costs/ChargesDataSingle';
 
 interface EmiChargesViewProps {
   planData?: EmiPlan;

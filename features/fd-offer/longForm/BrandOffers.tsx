@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../../platform/graphics';
-import { Icon, type IconName } from '../../../../ui/icons/Icon';
-import { palette } from '../../../../ui/theme/palette';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { graphics } from '../../../platform/graphics';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 const brands: readonly { icon: IconName; name: string; color: string }[] = [
   { icon: 'store', name: 'Sahyadri', color: palette.blue },

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BorderedBox } from '../../../../ui/boxes/BorderedBox';
-import { DIMENSIONS, SCREEN_WIDTH } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { BorderedBox } from '../../../ui/boxes/BorderedBox';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 interface BenefitsItemProps {
   id: number;

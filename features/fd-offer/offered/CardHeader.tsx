@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AnimatingQuorvel } from '../../../../shared/decision/offer/AnimatingQuorvel';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { AnimatingQuorvel } from '../../../shared/decision/offer/AnimatingQuorvel';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 interface CardHeaderProps {
   text: { header: string; subHeader: string };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { MoneyComp } from '../../../../ui/money/MoneyComp';
-import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 interface FdCalculatorRowProps {
   text: string;

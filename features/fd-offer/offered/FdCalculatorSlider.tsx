@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EventLogger } from '../../../../core/logging/EventLogger';
-import { FdDetailsState } from '../../../../shared/fd/FdDetailsState';
-import { HorizontalSlider } from '../../../../ui/forms/HorizontalSlider';
-import { getMoney } from '../../../../ui/money/getMoney';
-import { MoneyComp } from '../../../../ui/money/MoneyComp';
-import { THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { HorizontalSlider } from '../../../ui/forms/HorizontalSlider';
+import { getMoney } from '../../../ui/money/getMoney';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 interface FdCalculatorHandle {
   getAmount(): number;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VynText } from '../../../../ui/VynText';
+import { VynText } from '../../../ui/VynText';
 
 /** The title of a card, with its drawing. */
 export const InfoHeader = ({ text, logo }: { text: string; logo: ReactNode }) => (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { BorderedBox } from '../../../../ui/boxes/BorderedBox';
-import { RoundIcon } from '../../../../ui/icons/RoundIcon';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { BorderedBox } from '../../../ui/boxes/BorderedBox';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 import { InfoHeader } from './InfoHeader';
 
 /** What the card behind a deposit is. */

@@ -12,7 +12,7 @@ import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
-import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/PaymentConfirmationUI';
+import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/paymentStateView';
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';

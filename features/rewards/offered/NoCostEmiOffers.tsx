@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { analytics } from '../../../../platform/analytics';
-import type { OfferCardProps } from '../../../../shared/rewards/offers/cards/OfferCardProps';
-import { OfferTile } from '../../../../shared/rewards/offers/cards/OfferTile';
-import { offerChannels } from '../../../../shared/rewards/offers/offerChannels';
-import { openMerchantOffer } from '../../../../shared/rewards/offers/openMerchantOffer';
+import { analytics } from '../../../platform/analytics';
+import type { OfferCardProps } from '../../../shared/rewards/offers/cards/OfferCardProps';
+import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
+import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
+import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 
 /** An offer that can be paid in parts without interest. */
 export const NoCostEmiOffers = memo(function NoCostEmiOffers({ data, index, navigation }: OfferCardProps) {

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { MonthReward, type MonthRewardProps } from './MonthReward';
-import { TabBarComponent } from './TabBarComponent';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { MonthReward, type MonthRewardProps } from '../fiveX/months/MonthReward';
+import { TabBarComponent } from '../fiveX/months/TabBarComponent';
 
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
 /** The press is seen before the page changes. */

@@ -1,17 +1,17 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFormattedDate } from '../../../../core/helpers/dates';
-import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
-import type { OfferCardProps } from '../../../../shared/rewards/offers/cards/OfferCardProps';
-import { OfferPicture } from '../../../../shared/rewards/offers/OfferPicture';
-import { offerChannels } from '../../../../shared/rewards/offers/offerChannels';
-import { countPress, openMerchantOffer } from '../../../../shared/rewards/offers/openMerchantOffer';
-import { QuorvelShare } from '../../../../shared/sharing/QuorvelShare';
-import { TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
-import { Icon } from '../../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
-import { VynStoreImage } from '../../../../ui/VynStoreImage';
-import { VynText } from '../../../../ui/VynText';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { OfferCardProps } from '../../../shared/rewards/offers/cards/OfferCardProps';
+import { OfferPicture } from '../../../shared/rewards/offers/OfferPicture';
+import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
+import { countPress, openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
+import { QuorvelShare } from '../../../shared/sharing/QuorvelShare';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { CARD, DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
 
 interface MerchantOffersProps extends OfferCardProps {
   /** The list that it stands in. */

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EventLogger } from '../../../../core/logging/EventLogger';
-import type { OfferCardProps } from '../../../../shared/rewards/offers/cards/OfferCardProps';
-import { offerChannels } from '../../../../shared/rewards/offers/offerChannels';
-import { openMerchantOffer } from '../../../../shared/rewards/offers/openMerchantOffer';
-import { Touchable } from '../../../../ui/buttons/Touchable';
-import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
-import { VynStoreImage } from '../../../../ui/VynStoreImage';
-import { VynText } from '../../../../ui/VynText';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { OfferCardProps } from '../../../shared/rewards/offers/cards/OfferCardProps';
+import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
+import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
 
 /** An offer picked for this customer. */
 export const PersonalisedOffers = memo(function PersonalisedOffers({

@@ -11,7 +11,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { MerchantOffers, OFFER_HEIGHT } from '../offers/cards/MerchantOffers';
+import { MerchantOffers, OFFER_HEIGHT } from '../offers/MerchantOffers';
 import { CampaignArea } from './CampaignArea';
 import { FilterSheet } from './FilterSheet';
 import { JackpotBanner } from './JackpotBanner';

@@ -2,7 +2,7 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { personalisedOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Strip } from '../../../ui/Strip';
-import { PersonalisedOffers } from '../offers/cards/PersonalisedOffers';
+import { PersonalisedOffers } from '../offers/PersonalisedOffers';
 import { NewBadge } from './NewBadge';
 import { OffersSection, stripMargins } from './OffersSection';
 

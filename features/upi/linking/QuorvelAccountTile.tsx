@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { graphics } from '../../../platform/graphics';
 import type { UpiAccount } from '../../../shared/paymentSdk/sdkMessages';
-import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
+import { getNetworkLogo } from '../../../ui/branding/getNetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { UpiLogo } from '../../../shared/upi/home/UpiLogo';
-import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
+import { getNetworkLogo } from '../../../ui/branding/getNetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DetailsComp } from '../../../features/application/kit/DetailsComp';
 import { IncorrectPanModal } from '../../../features/application/kit/IncorrectPanModal';
 import { PrivacyModal, TermsAndConditionModal } from '../../../features/application/kit/legalTextModals';
+import { ConfirmHeader } from '../../../features/application/offered/ConfirmHeader';
+import { DetailsComp } from '../../../features/application/offered/DetailsComp';
 import { TechnicalIssue } from '../../../features/decision/status/TechnicalIssue';
 import { ScoreIndicator } from '../../../shared/application/address/ScoreIndicator';
 import { ConfirmButton } from '../../../shared/application/kit/ConfirmButton';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
-import { ConfirmHeader } from '../../../shared/application/kit/confirmHeaders';
 import { LowAddressScoreModal } from '../../../shared/application/kit/LowAddressScoreModal';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';

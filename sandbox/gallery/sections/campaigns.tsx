@@ -9,7 +9,7 @@ import {
   leaderBoard,
   leagueStanding,
 } from '../../../features/campaigns/league/leagueReadings';
-import { TabComponent } from '../../../features/rewards/fiveX/months/TabComponent';
+import { TabComponent } from '../../../features/rewards/offered/TabComponent';
 import { fiveXMonth } from '../../../shared/campaigns/fiveX/fiveXMonth';
 import { fiveXSummary, spentOn } from '../../records/fiveX';
 import { element } from '../../records/league';

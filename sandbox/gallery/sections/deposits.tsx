@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { SliderComponent } from '../../../features/fd-offer/acceptance/SliderComponent';
-import { BenefitsItem } from '../../../features/fd-offer/longForm/kit/BenefitsItem';
-import { CalculatorDetails } from '../../../features/fd-offer/longForm/kit/CalculatorDetails';
-import { CardHeader } from '../../../features/fd-offer/longForm/kit/CardHeader';
-import { QuorvelInfo } from '../../../features/fd-offer/longForm/kit/QuorvelInfo';
 import { MetalUnlocked } from '../../../features/fd-offer/MetalUnlocked';
+import { BenefitsItem } from '../../../features/fd-offer/offered/BenefitsItem';
+import { CalculatorDetails } from '../../../features/fd-offer/offered/CalculatorDetails';
+import { CardHeader } from '../../../features/fd-offer/offered/CardHeader';
+import { QuorvelInfo } from '../../../features/fd-offer/offered/QuorvelInfo';
 import { MultiplierNudge } from '../../../shared/fd/MultiplierNudge';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { THEME } from '../../../ui/theme/THEME';

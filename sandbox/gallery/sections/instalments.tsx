@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
-import { EmiChargesView } from '../../../features/emi/costs/EmiChargesView';
-import { InterestChargesRate } from '../../../features/emi/costs/InterestChargesRate';
-import { EligibleTransactionList } from '../../../features/emi/strip/EligibleTransactionList';
-import { EmiTabsHeader } from '../../../features/emi/strip/EmiTabsHeader';
+import { EligibleTransactionList } from '../../../features/emi/offered/EligibleTransactionList';
+import { EmiChargesView } from '../../../features/emi/offered/EmiChargesView';
+import { EmiTabsHeader } from '../../../features/emi/offered/EmiTabsHeader';
+import { InterestChargesRate } from '../../../features/emi/offered/InterestChargesRate';
 import { SingleAdditionalCharge } from '../../../features/support/charges/SingleAdditionalCharge';
 import { MadpayContainer } from '../../../shared/emi/bill/MadpayContainer';
-import { PaymentConfirmationUI } from '../../../shared/emi/downPayment/PaymentConfirmationUI';
+import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/paymentStateView';
 import { emiPlanOf } from '../../../shared/emi/EmiPlan';
 import { EmiValueAndTenureSelection } from '../../../shared/emi/EmiValueAndTenureSelection';
 import { Button } from '../../../ui/buttons/Button';
@@ -45,11 +45,11 @@ const tenures = (options: number[], unit: string): Specimen => [
   },
 ];
 
-const downPayments = Object.entries(PaymentConfirmationUI.PaymentConfirmationUIData).map(
-  ([name, { mainContainer }]): Specimen => [
-    `PaymentConfirmationUI, ${name}`,
+const downPayments = (['pending', 'success', 'failed'] as const).map(
+  (state): Specimen => [
+    `The first payment, ${state}`,
     () =>
-      mainContainer({
+      paymentStateView(downPaymentStates[state])?.mainContainer({
         tenureAmount: 6,
         tenureUnit: 'M',
         emiAmount: 20000,

@@ -1,5 +1,5 @@
 import { CuringBanner } from '../../../features/card-issuance/delivery/status/CuringBanner';
-import { StoryComponent } from '../../../features/card-issuance/plastic/StoryComponent';
+import { StoryComponent } from '../../../features/card-issuance/offered/StoryComponent';
 import { TokenBox } from '../../../features/card-issuance/tokens/kit/TokenBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { Row } from '../Row';

@@ -1,5 +1,5 @@
+import { textStyles } from '../../../ui/offered/textStyles';
 import { Text } from '../../../ui/Text';
-import { textStyles } from '../../../ui/theme/THEME';
 import { type FontSize, type FontStyle, fontSizeObj, HeaderText, VynText } from '../../../ui/VynText';
 import { Column } from '../Row';
 import type { Section } from '../Section';

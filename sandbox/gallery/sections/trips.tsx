@@ -1,5 +1,5 @@
-import { NotifyCard } from '../../../features/trips/earlyAccess/NotifyCard';
-import { TopOffersForYou } from '../../../features/trips/offers/TopOffersForYou';
+import { NotifyCard } from '../../../features/trips/offered/NotifyCard';
+import { TopOffersForYou } from '../../../features/trips/offered/TopOffersForYou';
 import { TripPicture } from '../../../features/trips/TripPicture';
 import type { Section, Specimen } from '../Section';
 

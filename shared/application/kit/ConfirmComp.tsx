@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ConfirmHeader2 } from './confirmHeaders';
+import { ConfirmHeader2 } from './ConfirmHeader2';
 import { FormPage, type FormPageProps } from './FormPage';
 
 interface ConfirmCompProps extends Omit<FormPageProps, 'header'> {

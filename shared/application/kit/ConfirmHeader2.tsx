@@ -5,42 +5,15 @@ import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-interface ConfirmHeaderProps {
+interface ConfirmHeader2Props {
   title: string;
   subTitle?: string | null;
-  onBackPress: () => void;
+  onBackPress?: () => void;
+  headerSvgComp: ReactNode;
 }
 
-/** The head of a form as a coloured bar. */
-export const ConfirmHeader = ({ title, subTitle, onBackPress }: ConfirmHeaderProps) => (
-  <View style={styles.bar}>
-    <BackArrow icon="arrow-back" color={THEME.text_white} onPress={onBackPress} style={styles.barArrow} />
-    <VynText
-      size="r"
-      fontStyle="bold"
-      color="white"
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      accessibilityRole="header"
-      style={styles.barTitle}
-    >
-      {title}
-    </VynText>
-    {subTitle ? (
-      <VynText color="white" numberOfLines={2} adjustsFontSizeToFit style={styles.barSubTitle}>
-        {subTitle}
-      </VynText>
-    ) : null}
-  </View>
-);
-
 /** The head of a form with its picture beside the title. */
-export const ConfirmHeader2 = ({
-  title,
-  subTitle,
-  onBackPress,
-  headerSvgComp,
-}: Omit<ConfirmHeaderProps, 'onBackPress'> & { onBackPress?: () => void; headerSvgComp: ReactNode }) => (
+export const ConfirmHeader2 = ({ title, subTitle, onBackPress, headerSvgComp }: ConfirmHeader2Props) => (
   <View style={[styles.row, onBackPress && styles.belowArrow]}>
     <View style={styles.picture}>{headerSvgComp}</View>
     <View style={styles.texts}>
@@ -67,16 +40,6 @@ export const ConfirmHeader2 = ({
 );
 
 const styles = StyleSheet.create({
-  bar: {
-    width: SCREEN_WIDTH,
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.xs,
-    paddingVertical: DIMENSIONS.SPACING.r,
-    backgroundColor: THEME.tabs_top_primary,
-  },
-  barArrow: { position: 'absolute', top: DIMENSIONS.SPACING.s, left: DIMENSIONS.SPACING.r, zIndex: 1 },
-  barTitle: { width: SCREEN_WIDTH * 0.8, paddingHorizontal: TOUCH_SIZE },
-  barSubTitle: { width: SCREEN_WIDTH * 0.7 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { getBankLogo, getBankLogoAspect } from '../../../ui/branding/getBankLogo';
-import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
+import { getNetworkLogo } from '../../../ui/branding/getNetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

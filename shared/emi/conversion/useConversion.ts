@@ -9,7 +9,7 @@ import { analytics } from '../../../platform/analytics';
 import type { usePaying } from '../../repayment/payment/usePaying';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
-import { downPaymentStates } from '../downPayment/PaymentConfirmationUI';
+import { downPaymentStates } from '../downPayment/paymentStateView';
 import { convertToInstalments } from './convertToInstalments';
 import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
 import type { PreConversionData } from './PreConversionData';

@@ -54,10 +54,10 @@ const PaymentConfirmationUIData = Object.freeze({
   },
 } satisfies Record<string, PaymentStateView>);
 
-/** What the page of a conversion's first payment shows, state by state. One that has expired shows nothing. */
-export const PaymentConfirmationUI = { PaymentStateEnum, PaymentState, PaymentConfirmationUIData };
-
-/** By the company's number; undefined where there is nothing to show. */
+/**
+ * What the page of a conversion's first payment shows, by the company's number. One that has expired shows
+ * nothing.
+ */
 export function paymentStateView(status: number): PaymentStateView | undefined {
   const name = (PaymentStateEnum as Record<number, string>)[status];
   return (PaymentConfirmationUIData as Record<string, PaymentStateView>)[name];

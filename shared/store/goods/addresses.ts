@@ -60,7 +60,7 @@ const isLike = (address: object) => (each: StoreAddress) =>
   Object.keys(address).every((field) => idAt(field, each) === idAt(field, address));
 
 /** Rejects what was refused. False: nobody knows yet, and the customer has read that. */
-function wasMade(sent: Sent<unknown>): boolean {
+export function wasMade(sent: Sent<unknown>): boolean {
   if (sent.is === 'refused') throw sent.error;
   return sent.is === 'made';
 }
@@ -100,16 +100,6 @@ export async function updateAddress(address: StoreAddress): Promise<boolean> {
     texts: { made, notMade: 'Your address wasn’t changed' },
   });
   return tellSaved(sent, made);
-}
-
-export async function deleteAddress(id: number): Promise<void> {
-  const others = (list: StoreAddress[]) => list.filter((each) => each.id !== id);
-  const sent = await sendNewest<unknown>({
-    id: `address ${id}`,
-    send: () => new APIService(`${API_URLS.deleteAddress}/${id}/delete`, { method: 'DELETE' }).sendRequest(),
-    find: async () => (await addresses.readAgain()).every((each) => each.id !== id) || undefined,
-  });
-  if (wasMade(sent)) addresses.change(others);
 }
 
 /** Goods travel to the one that is the default for shipping when the order is made. */

@@ -12,7 +12,7 @@ import { type IdentityUser, identity } from '../../../../platform/identity';
 import type { SignIn } from '../SignIn';
 import { proceedWith } from './proceedWith';
 
-const TRY_LATER = 'Please try after sometime';
+export const TRY_LATER = 'Please try after sometime';
 
 /** The older road: whatever address the account has is taken. */
 export async function appleSignIn(signIn: SignIn): Promise<void> {
@@ -65,15 +65,4 @@ async function enter(signIn: SignIn, answer: AppleAnswer): Promise<void> {
 function messageOf(error: unknown): string {
   if (!(error instanceof AppleSignInError)) return TRY_LATER;
   return error.kind === 'CANCELED' ? 'Apple ID log In Cancelled' : 'Apple ID log In Failed';
-}
-
-/** No page of the sign-up offers it yet. */
-export async function appleLogOut(signIn: SignIn): Promise<void> {
-  try {
-    const { user } = await apple.request('logout');
-    if ((await apple.credentialState(user)) !== 'REVOKED') return;
-    signIn.change({ userSignedInEmail: null, userIdentityUid: null, showLoader: false });
-  } catch {
-    signIn.stay(TRY_LATER);
-  }
 }

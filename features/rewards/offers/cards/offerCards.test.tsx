@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { CAMPAIGN_DATA } from '../../../../core/records/CAMPAIGN_DATA';
 import { offerOf } from '../../../../shared/rewards/offers/Offer';
-import { MerchantOffers } from './MerchantOffers';
+import { MerchantOffers } from '../MerchantOffers';
 
 const offer = offerOf({ offerId: 'o-1', merchantName: 'Shopz', expiryDate: '2025-03-05' });
 

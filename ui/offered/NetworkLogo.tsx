@@ -1,0 +1,15 @@
+import { View } from 'react-native';
+import { drawingOf } from '../branding/getNetworkLogo';
+import type { LogoSize } from '../branding/WordMark';
+
+interface NetworkLogoProps {
+  network?: string;
+  size?: LogoSize;
+}
+
+/** "VISA" or "MASTERCARD"; an empty box for any other. */
+export function NetworkLogo({ network = '', size = { width: 50, height: 40 } }: NetworkLogoProps) {
+  if (network === 'VISA') return drawingOf('VISA', size);
+  if (network === 'MASTERCARD') return drawingOf('MASTER_CARD', size);
+  return <View style={size} />;
+}
