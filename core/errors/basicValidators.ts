@@ -1,4 +1,4 @@
-import { checkForKey, checkInNested, type Lookup, recordAt, recordsAt } from '../helpers/lookups';
+import { recordAt, recordsAt } from '../helpers/lookups';
 import { createQuorvelError } from './errorFactory';
 import { errorNames, services } from './QuorvelError';
 
@@ -7,21 +7,6 @@ const unchanged = <T>(data: unknown) => data as T;
 export const defaultValidator = unchanged;
 export const defaultFormatter = unchanged;
 export const defaultHandleErrorResp = unchanged;
-
-function found<T>([exists, value]: Lookup<T>, name: string): T {
-  if (!exists) throw createQuorvelError(`No ${name} found`, services.Default, errorNames.APIFailed);
-  return value as T; // It exists; that it is a T is the caller's word, as in every lookup.
-}
-
-/** `validator: (data) => basicValidator<Plan[]>('plans', data)` */
-export const basicValidator = <T = unknown>(key: string, data: unknown): T =>
-  found(checkForKey<T>(key, data), key);
-
-export const basicNestedValidator = <T = unknown>(path: string, data: unknown): T =>
-  found(checkInNested<T>(path, data), path);
-
-export const basicFormatter = <T = unknown>(key: string, data: unknown): T | undefined =>
-  checkForKey<T>(key, data, true);
 
 /**
  * For validators that say what an answer is: it must hold this.

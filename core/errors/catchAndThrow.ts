@@ -16,18 +16,13 @@ export function catchAndThrow(
   return new QuorvelError(`Error in ${funcName} | ${textOf(errorOrMessage)}`, service, errorName);
 }
 
-const wrapperFor = (service: Service) => (error: unknown, funcName?: string) =>
+export const wrapperFor = (service: Service) => (error: unknown, funcName?: string) =>
   catchAndThrow(error, funcName, service);
 
 export const catchAndThrowQuorvelUPI = wrapperFor(services.QuorvelUPI);
 export const catchAndThrowVynAuth = wrapperFor(services.VynAuth);
 export const catchAndThrowKyc = wrapperFor(services.kyc);
-export const catchAndThrowStore = wrapperFor(services.VynStore);
-export const catchAndThrowStoreEmi = wrapperFor(services.VynStoreEMI);
-export const catchAndThrowSearch = wrapperFor(services.VynStoreSearch);
 export const catchAndThrowCardDetails = wrapperFor(services.CardDetails);
-export const catchAndThrowAccountAggregator = wrapperFor(services.AccountAggregator);
-export const catchAndThrowBBPSError = wrapperFor(services.Bill);
 export const catchAndThrowReferral = wrapperFor(services.Referral);
 export const catchAndThrowSubscription = wrapperFor(services.Subscriptions);
 export const catchAndThrowTickingDeals = wrapperFor(services.TickingDeal);

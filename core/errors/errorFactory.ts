@@ -1,4 +1,4 @@
-import { type ErrorName, errorNames, QuorvelError, type Service, services } from './QuorvelError';
+import { type ErrorName, QuorvelError, type Service, services } from './QuorvelError';
 
 /** Makes the error; the caller throws it. */
 export const createQuorvelError = (
@@ -21,17 +21,3 @@ export const createTrackBalanceError = creatorFor(services.AccountAggregator);
 export const createBBPSError = creatorFor(services.Bill);
 export const createMerchantSubscriptionError = creatorFor(services.subscribe);
 export const createSwipeToPayError = creatorFor(services.InAppPayment);
-
-interface PaymentFailure {
-  errorCode?: string;
-  errorMessage?: string;
-}
-
-/** The checkout reads the payment's error code from the name. */
-export const createInAppError = (failure: PaymentFailure): QuorvelError =>
-  new QuorvelError(
-    failure.errorMessage ?? '',
-    services.InAppPayment,
-    failure.errorCode || errorNames.Misc,
-    failure,
-  );

@@ -1,13 +1,12 @@
-import { basicNestedValidator } from './basicValidators';
-import { catchAndThrow, catchAndThrowStore } from './catchAndThrow';
-import { createInAppError, createQuorvelError } from './errorFactory';
+import { catchAndThrow, catchAndThrowKyc } from './catchAndThrow';
+import { createQuorvelError } from './errorFactory';
 import { isSessionExpired } from './isSessionExpired';
 import { QuorvelError } from './QuorvelError';
 
 test('the app’s own errors keep their name, message and data through any number of layers', () => {
   const response = { status: 422 };
   const error = createQuorvelError('Invalid Resp 422', 'store', 'ValidatorFailed', response);
-  const caught = catchAndThrow(catchAndThrowStore(catchAndThrow(error, 'a'), 'b'), 'c', 'Bill', 'Misc');
+  const caught = catchAndThrow(catchAndThrowKyc(catchAndThrow(error, 'a'), 'b'), 'c', 'Bill', 'Misc');
   expect(caught).toMatchObject({ name: 'ValidatorFailed', message: 'Invalid Resp 422', data: response });
 });
 
@@ -25,16 +24,4 @@ test('an expired session is told from every other failure', () => {
   expect(isSessionExpired(catchAndThrow(createQuorvelError('', 'kyc', 'SessionExpired')))).toBe(true);
   for (const other of [createQuorvelError('x'), { name: 401 }, {}, null, 'SessionExpired'])
     expect(isSessionExpired(other)).toBe(false);
-});
-
-test('a payment’s failure shows its own code and message', () => {
-  expect(createInAppError({ errorCode: 'VelocityDeclined', errorMessage: 'Try tomorrow' })).toMatchObject({
-    name: 'VelocityDeclined',
-    message: 'Try tomorrow',
-  });
-});
-
-test('a validator names the path that is missing', () => {
-  expect(basicNestedValidator('a.b', { a: { b: null } })).toBeNull();
-  expect(() => basicNestedValidator('a.b', { a: {} })).toThrow('No a.b found');
 });

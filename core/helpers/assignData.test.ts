@@ -1,4 +1,4 @@
-import { assignData, getAssignedData, getAssignedDataSync } from './assignData';
+import { assignData, getAssignedDataSync } from './assignData';
 import { flattenObject } from './flattenObject';
 import { getCustomText } from './getCustomText';
 
@@ -10,7 +10,6 @@ test('picked keys take their new name, or keep both', async () => {
     data: { limit: 5, bank: 'SIB', other: 1 },
   };
   expect(getAssignedDataSync(picking)).toEqual({ creditLimit: 5, bank: 'sib' });
-  expect(await getAssignedData(picking)).toEqual({ limit: 5, creditLimit: 5, bank: 'sib' });
 
   const target = { held: true };
   await assignData({ ...picking, objToAssign: target });

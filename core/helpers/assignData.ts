@@ -1,6 +1,6 @@
 import { checkForKey } from './lookups';
 
-interface Picking {
+export interface Picking {
   /** New names by old ones. */
   enums?: Readonly<Record<string, string>>;
   keys?: readonly string[];
@@ -40,10 +40,4 @@ export async function assignData({
     Object.assign(objToAssign, { [key]: value }, enums[key] && { [enums[key]]: value });
   }
   return true;
-}
-
-export async function getAssignedData(picking: Picking): Promise<Record<string, unknown>> {
-  const objToAssign: Record<string, unknown> = {};
-  await assignData({ ...picking, objToAssign });
-  return objToAssign;
 }

@@ -1,11 +1,9 @@
 import {
   checkForAllKeys,
   checkForKey,
-  checkForNestedKeys,
   checkInNested,
   findMissingArgs,
   findMissingArgsInNested,
-  getAndRemove,
   getDefinedKeysFromData,
   setInNested,
 } from './lookups';
@@ -33,13 +31,6 @@ test.each([
   expect(checkInNested(path, record)).toEqual(answer);
 });
 
-test('nested keys answer under their last name', () => {
-  const { network, limit } = checkForNestedKeys(['card.network', 'card.limit'], {
-    card: { network: 'VISA' },
-  });
-  expect([network, limit]).toEqual([{ exists: true, value: 'VISA' }, { exists: false }]);
-});
-
 test('missing keys', () => {
   expect(findMissingArgs(['x.y', 'z'], { x: { y: 1 } })).toEqual({
     missingArgs: ['z'],
@@ -65,12 +56,6 @@ test('a write makes the records and lists on its way', () => {
   setInNested('__proto__.polluted', true, record);
   expect(record).toEqual({ a: { kept: 1, b: { c: 2 } }, list: [undefined, { d: 3 }] });
   expect('polluted' in {}).toBe(false);
-});
-
-test('a value is taken out once', () => {
-  const record = { a: { b: 1, c: 2 } };
-  expect([getAndRemove(record, 'a.b'), getAndRemove(record, 'a.b')]).toEqual([1, undefined]);
-  expect(record).toEqual({ a: { c: 2 } });
 });
 
 test('only defined keys are picked', () => {

@@ -8,15 +8,7 @@
 /** Whether the key exists, and its value. */
 export type Lookup<T = unknown> = [exists: boolean, value: T | undefined];
 
-/** The same answer where several keys were asked for. */
-export interface Entry {
-  exists: boolean;
-  value: unknown;
-}
-
-type LastName<Path extends string> = Path extends `${string}.${infer Rest}` ? LastName<Rest> : Path;
-
-const namesOf = (path: string): string[] => path.match(/[^.[\]]+/g) ?? [];
+export const namesOf = (path: string): string[] => path.match(/[^.[\]]+/g) ?? [];
 export const lastNameOf = (path: string): string => path.slice(path.lastIndexOf('.') + 1);
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
@@ -97,26 +89,6 @@ export function listAt(path: string, record: unknown): unknown[] | undefined {
 export const textsAt = (path: string, record: unknown): string[] | undefined =>
   listAt(path, record)?.filter((item) => typeof item === 'string');
 
-export function checkForKeys<Key extends string>(keys: readonly Key[], record: unknown): Record<Key, Entry> {
-  const entries = keys.map((key) => {
-    const [exists, value] = checkForKey(key, record);
-    return [key, { exists, value }];
-  });
-  return Object.fromEntries(entries);
-}
-
-/** Answers under each path's last name. */
-export function checkForNestedKeys<Path extends string>(
-  paths: readonly Path[],
-  record: unknown,
-): Record<LastName<Path>, Entry> {
-  const entries = paths.map((path) => {
-    const [exists, value] = checkInNested(path, record);
-    return [lastNameOf(path), { exists, value }];
-  });
-  return Object.fromEntries(entries);
-}
-
 /**
  * Whether the record holds all of the keys. Without keys: whether an underwriting answer says anything of
  * the application, for which one of three is enough.
@@ -175,17 +147,6 @@ export function setInNested(path: string, value: unknown, record: object): void 
     }
   });
   inner[last] = value;
-}
-
-/** Takes the value at the path out of the record. */
-export function getAndRemove<T = unknown>(record: object, path: string): T | undefined {
-  const names = namesOf(path);
-  const last = names.pop();
-  const holder = names.length > 0 ? lookUp(names, record)[1] : record;
-  if (last === undefined || !isObject(holder)) return undefined;
-  const value = checkForKey<T>(last, holder, true);
-  delete holder[last];
-  return value;
 }
 
 export function getDefinedKeysFromData<T extends object, Key extends keyof T>(

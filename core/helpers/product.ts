@@ -2,7 +2,7 @@ import { PRODUCT_CONSTANTS, type ProductType } from '../records/PRODUCT_CONSTANT
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { checkInNested } from './lookups';
 
-const { banks, bankHavingLogoInFront, networks, productObj, securedProducts, variants } = PRODUCT_CONSTANTS;
+const { banks, networks, productObj } = PRODUCT_CONSTANTS;
 
 const productTypes: readonly [ProductType, readonly string[]][] = [
   ['SECURED', productObj.SECURED],
@@ -15,15 +15,6 @@ export async function getProductType({ product }: { product?: string | null } = 
   const found = productTypes.find(([, codes]) => code !== null && codes.includes(code));
   if (!found) throw new Error(`ProductType : ${code} not found`);
   return found[0];
-}
-
-/** Whether the bank's logo is printed on the front of this customer's card. */
-export async function showSibFront(): Promise<boolean> {
-  const { bankCode, product, shortCode } = GLOBAL_DATA;
-  if (!bankHavingLogoInFront.some((bank) => bank === bankCode)) return false;
-  return (await getProductType()) === 'SECURED'
-    ? product === securedProducts.QVL_NO_FD
-    : shortCode === variants.PQ;
 }
 
 /** Notes the card's network from an answer, or the one that the bank issues where the answer names none. */

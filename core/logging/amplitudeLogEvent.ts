@@ -37,8 +37,3 @@ export const amplitudeEvents = {
 export function amplitudeLogEvent(eventName: string, eventProperties: Record<string, unknown> = {}): void {
   postHogCapture.logEvent({ eventName, eventProperties });
 }
-
-// Product analytics identifies the customer by itself; these stay for the screens that call them.
-export function initAmplitudeSDK(): void {}
-export function amplitudeSetUserId(_customerNo?: string | null): void {}
-export function amplitudeSetUserProperty(_name?: unknown, _value?: unknown): void {}

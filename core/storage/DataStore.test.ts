@@ -1,5 +1,5 @@
 import { endSession } from '../session/endSession';
-import { DataStore, ServiceDataStore } from './DataStore';
+import { DataStore } from './DataStore';
 
 test('a cache answers what it holds until the session ends', () => {
   const store = new DataStore();
@@ -12,9 +12,4 @@ test('a cache answers what it holds until the session ends', () => {
 
   endSession();
   expect(store.getData(['token']).isMissing).toBe(true);
-});
-
-test('the store of services is one', () => {
-  new ServiceDataStore().setData({ availableServices: ['GIFT'] });
-  expect(new ServiceDataStore().getData(['availableServices']).data).toEqual({ availableServices: ['GIFT'] });
 });

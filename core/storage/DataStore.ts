@@ -46,15 +46,3 @@ export class DataStore<Held extends Values = Values> {
     return SecuredStore.set(key, value);
   }
 }
-
-/** The store's own cache: every construction answers the same one. */
-export class ServiceDataStore extends DataStore {
-  private static instance?: ServiceDataStore;
-
-  // biome-ignore lint/correctness/noUnreachableSuper: each run of it would register one more cache to be emptied
-  constructor() {
-    if (ServiceDataStore.instance) return ServiceDataStore.instance;
-    super();
-    ServiceDataStore.instance = this;
-  }
-}

@@ -1,20 +1,10 @@
-import { changeState, multiChangeState } from './changeState';
+import { multiChangeState } from './changeState';
 
 const state = () => ({
   items: [1, 2],
   filter: { from: 'May', to: 'June' },
   count: 1,
   picked: null as Date | null,
-});
-
-test('a change is laid over the state or over one record in it', () => {
-  const before = state();
-  expect(changeState(before, { stateToChange: { count: 2 } })).toEqual({ ...state(), count: 2 });
-  expect(changeState(before, { stateOf: 'filter', stateToChange: { to: 'July' } })).toEqual({
-    ...state(),
-    filter: { from: 'May', to: 'July' },
-  });
-  expect(before).toEqual(state());
 });
 
 test.each([

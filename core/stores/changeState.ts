@@ -1,10 +1,5 @@
 type Fields = Record<string, unknown>;
 
-/** Fields to lay over the state or, with `stateOf`, over that record in it. */
-type StateChange<State> =
-  | { stateOf?: undefined; stateToChange: Partial<State> }
-  | { [Key in keyof State]-?: { stateOf: Key; stateToChange: Partial<State[Key]> } }[keyof State];
-
 type Addition<Value> = Value extends readonly unknown[]
   ? Value
   : Value extends object
@@ -39,11 +34,6 @@ export const Types = {
     return newValue;
   },
 };
-
-export function changeState<State extends object>(state: State, change: StateChange<State>): State {
-  if (change.stateOf === undefined) return { ...state, ...change.stateToChange };
-  return { ...state, [change.stateOf]: { ...state[change.stateOf], ...change.stateToChange } };
-}
 
 export function multiChangeState<State extends object>(
   state: State,

@@ -39,9 +39,3 @@ export const multiStateChange =
   <State extends object>({ set }: Pick<StoreAccess<State>, 'set'>) =>
   (changes: StateAdditions<State>): void =>
     set((state) => multiChangeState(state, changes));
-
-/** The slice that gives a store combined of several slices its `stateChangeOf`; it comes last. */
-export const useStateChangeStore = <State extends object>(
-  set: StoreAccess<State>['set'],
-  _get?: StoreAccess<State>['get'],
-) => ({ stateChangeOf: stateChangeOf<State>({ set }) });

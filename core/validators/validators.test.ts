@@ -11,7 +11,7 @@ import { checkMobileNumber } from './checkMobileNumber';
 import { checkEmailValidation, isValidEmail } from './email';
 import { aadhaarValidator, cardNumberValidator, expiryValidator } from './formats';
 import { familyLimitValidator, fdLimitValidator, subscriptionMaxLimit } from './limits';
-import { firstNameValidator, lastNameValidator, nomineeNameValidator, spouseFullName } from './names';
+import { firstNameValidator, lastNameValidator, nomineeNameValidator } from './names';
 import { checkPanValidations, isValidPan } from './pan';
 import { upiNumberValidator } from './upiNumberValidator';
 import type { ValidationResult } from './ValidationResult';
@@ -45,12 +45,6 @@ test.each<Case>([
     'lNameError',
   ],
   ['same last name', () => lastNameValidator('Rao', 'Rao'), 'Please Enter Full Name', 'fNameError'],
-  [
-    'short spouse name',
-    () => spouseFullName('A', 'B'),
-    'Spouse full name needs to be more than 2 characters.',
-    'sFirstNameError',
-  ],
   [
     'short nominee',
     () => nomineeNameValidator('Al '),

@@ -1,0 +1,68 @@
+import { createQuorvelError } from '../errors/errorFactory';
+import { errorNames, services } from '../errors/QuorvelError';
+import { assignData, type Picking } from '../helpers/assignData';
+import { checkForKey, checkInNested, type Lookup, lastNameOf, namesOf } from '../helpers/lookups';
+
+// More ways to read loose records.
+
+/** What a lookup of several keys answers for each. */
+interface Entry {
+  exists: boolean;
+  value: unknown;
+}
+
+type LastName<Path extends string> = Path extends `${string}.${infer Rest}` ? LastName<Rest> : Path;
+
+export function checkForKeys<Key extends string>(keys: readonly Key[], record: unknown): Record<Key, Entry> {
+  const entries = keys.map((key) => {
+    const [exists, value] = checkForKey(key, record);
+    return [key, { exists, value }];
+  });
+  return Object.fromEntries(entries);
+}
+
+/** Answers under each path's last name. */
+export function checkForNestedKeys<Path extends string>(
+  paths: readonly Path[],
+  record: unknown,
+): Record<LastName<Path>, Entry> {
+  const entries = paths.map((path) => {
+    const [exists, value] = checkInNested(path, record);
+    return [lastNameOf(path), { exists, value }];
+  });
+  return Object.fromEntries(entries);
+}
+
+/** Takes the value at the path out of the record. */
+export function getAndRemove<T = unknown>(record: object, path: string): T | undefined {
+  const names = namesOf(path);
+  const last = names.pop();
+  const holder = names.length > 0 ? checkInNested(names.join('.'), record, true) : record;
+  if (last === undefined || typeof holder !== 'object' || holder === null) return undefined;
+  const value = checkForKey<T>(last, holder, true);
+  delete (holder as Record<string, unknown>)[last];
+  return value;
+}
+
+export async function getAssignedData(picking: Picking): Promise<Record<string, unknown>> {
+  const objToAssign: Record<string, unknown> = {};
+  await assignData({ ...picking, objToAssign });
+  return objToAssign;
+}
+
+// For validators
+
+function found<T>([exists, value]: Lookup<T>, name: string): T {
+  if (!exists) throw createQuorvelError(`No ${name} found`, services.Default, errorNames.APIFailed);
+  return value as T; // It exists; that it is a T is the caller's word, as in every lookup.
+}
+
+/** `validator: (data) => basicValidator<Plan[]>('plans', data)` */
+export const basicValidator = <T = unknown>(key: string, data: unknown): T =>
+  found(checkForKey<T>(key, data), key);
+
+export const basicNestedValidator = <T = unknown>(path: string, data: unknown): T =>
+  found(checkInNested<T>(path, data), path);
+
+export const basicFormatter = <T = unknown>(key: string, data: unknown): T | undefined =>
+  checkForKey<T>(key, data, true);
