@@ -1,11 +1,5 @@
 import { type Os, os } from '../../platform/os';
-import { FAMILY_DATA } from '../records/FAMILY_DATA';
-import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
-import {
-  checkNumber,
-  validateAndExtractLoginMobileNumber,
-  validateAndExtractMobileNumber,
-} from './mobileNumbers';
+import { validateAndExtractLoginMobileNumber, validateAndExtractMobileNumber } from './mobileNumbers';
 
 test.each([
   ['9876543210', '9876543210'],
@@ -27,13 +21,4 @@ test.each<[text: string, system: Os['name'], number: string]>([
 ])('while typing: %s on %s', (text, system, number) => {
   os.name = system;
   expect(validateAndExtractLoginMobileNumber(text)).toBe(number);
-});
-
-test('a number is labelled with whose it is', () => {
-  Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
-  FAMILY_DATA.activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];
-  const labels = () => ['9876500001', '9876500007', '9876500008'].map(checkNumber);
-  expect(labels()).toEqual(['ASHA RAO', 'New Number', 'New Number']);
-  FAMILY_DATA.addOnMembersCount = 1;
-  expect(labels()).toEqual(['ASHA RAO', 'Arjun', 'New Number']);
 });

@@ -1,6 +1,4 @@
 import { os } from '../../platform/os';
-import { FAMILY_DATA } from '../records/FAMILY_DATA';
-import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 
 // People type numbers, paste them and pick them from their contacts: "+91 98765 43210", "098765-43210".
 
@@ -22,12 +20,4 @@ export function validateAndExtractLoginMobileNumber(text: string): string {
   // The 0 that people dial within the country; on iOS such a number stays as typed.
   const number = os.name === 'android' && clean.length > 10 ? clean.slice(1) : clean;
   return /^\d{10}$/.test(number) ? number : '';
-}
-
-/** Whose number it is, for a label: the customer's, a family member's, or a new one. */
-export function checkNumber(number: string): string {
-  if (number === GLOBAL_DATA.mobileNumber) return GLOBAL_DATA.embosserNameLine1;
-  const members = (FAMILY_DATA.addOnMembersCount ?? 0) > 0 ? FAMILY_DATA.activeRelationships : null;
-  const member = members?.find(({ mobileNo }) => mobileNo === number);
-  return member?.firstName ?? 'New Number';
 }

@@ -1,7 +1,7 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
-import type { FamilyMember } from '../../core/records/FAMILY_DATA';
 import type { LocationProblem } from '../../shared/application/city/LocationNotice';
 import type { DetailsParams } from '../../shared/application/details/PersonalDetails';
+import type { FamilyMember } from '../../shared/family/familyList';
 
 /** "FamilyConfirmDetails" has one thing of an invitation changed. */
 type Edited = { previousScreenName?: string } | undefined;

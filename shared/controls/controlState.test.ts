@@ -1,7 +1,8 @@
-import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import { channels, channelsOf } from './channels';
+import { channels, channelsOf } from '../card/controls/channels';
+import { familyList } from '../family/familyList';
 import { getState, getTextProps, obstacleOf } from './controlState';
 import { questionTexts } from './questionTexts';
 
@@ -53,7 +54,7 @@ test.each([
   [[{ debitLockedByParent: true }], 'Savita Rao has locked your card'],
   [[{ ecomLocked: true }], 'Currently, we are not allowing online payments'],
 ])('the limit of cards with %j: %s', (cards, text) => {
-  FAMILY_DATA.primaryCardholderName = 'Savita Rao';
+  familyList.accept({ primaryCardholderName: 'Savita Rao' });
   const own = cards.map((flags) => ({ flags: flags as Record<string, boolean> }));
   expect(obstacleOf(own, online)).toBe(text);
 });
@@ -64,7 +65,7 @@ test('a lock of the primary card holder names who can take it off', () => {
     'Ask your family member to unlock your Quorvel International transactions to use this feature',
   );
   expect(getTextProps('LOCKED_BY_PARENT').text).toBe('Parental Locked');
-  FAMILY_DATA.primaryCardholderName = 'Savita Rao';
+  familyList.accept({ primaryCardholderName: 'Savita Rao' });
   expect(ask()).toContain('Ask Savita Rao to unlock');
   expect(getTextProps('LOCKED_BY_PARENT').text).toBe('Locked By\nSavita Rao');
 });

@@ -1,10 +1,10 @@
-import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import { THEME } from '../../ui/theme/THEME';
 import type { DomainControls } from '../card/details/cardChanges';
 import type { CardStatus } from '../card/details/cardEnums';
 import type { ControlRecord } from './CardControls';
 import type { Channel } from './channels';
 import { domains } from './limits';
+import { parentsName } from '../family/familyList';
 
 /** How a channel of a card stands. Only the first two are the customer's own choice. */
 export type ControlState =
@@ -61,7 +61,7 @@ export function refusalOf(state: ControlState, use: string): string {
 export function getTextProps(state: ControlState): { text: string; color: string } {
   if (state === 'ACTIVE') return { text: 'Active', color: THEME.text_status_good };
   if (!isLockedByParent(state)) return { text: 'Locked', color: THEME.text_error };
-  const parent = FAMILY_DATA.primaryCardholderName;
+  const parent = parentsName();
   return { text: parent ? `Locked By\n${parent}` : 'Parental Locked', color: THEME.text_error };
 }
 
@@ -84,7 +84,7 @@ const nearestFirst: readonly ControlState[] = [
 /** Why the limit of a channel doesn't matter now; undefined when it does. */
 export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): string | undefined {
   const states = cards.map(({ status, flags }) => getState(flags, channel, { cardStatus: status }));
-  const parent = FAMILY_DATA.primaryCardholderName || 'Your family member';
+  const parent = parentsName() ?? 'Your family member';
   switch (nearestFirst.find((state) => states.includes(state))) {
     case 'INACTIVE':
       return `You have locked ${channel.use} on your card. Activate from Controls Screen`;

@@ -1,7 +1,9 @@
-import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { channelOf } from './channels';
 import type { Domain } from './limits';
+import { channelOf } from '../card/controls/channels';
+import type { Domain } from '../card/controls/limits';
+import { parentsName } from '../family/familyList';
 import type { Question } from './useCardControls';
 
 interface QuestionTexts {
@@ -22,7 +24,7 @@ export const networkNames: Record<CardNetwork, string> = {
 export const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
 
 function parentalLock({ id, domain }: Extract<Question, { about: 'PARENTAL_LOCK' }>): QuestionTexts {
-  const parent = FAMILY_DATA.primaryCardholderName || 'your family member';
+  const parent = parentsName() ?? 'your family member';
   const where = domain ? `${capital(domain)} ` : '';
   const card = `Quorvel${domain ? ` ${where}transactions` : ''}`;
   return {

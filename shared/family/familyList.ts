@@ -1,9 +1,29 @@
 import { recordValidator } from '../../core/errors/basicValidators';
 import { flagAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
-import { FAMILY_DATA, type FamilyMember } from '../../core/records/FAMILY_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
+
+/** Somebody with a card on the customer's account, or on the way to one. */
+export interface FamilyMember {
+  /** The backend's own name for this person; none before the invitation is accepted. */
+  realId?: string;
+  firstName?: string;
+  mobileNo?: string;
+  /** "ACTIVATED" has a card. */
+  status?: string;
+  /** "SISTER" */
+  relationshipType?: string;
+}
+
+export interface Family {
+  activeRelationships?: FamilyMember[];
+  newFamilyMembersAllowed?: boolean;
+  /** False hides the way to the family cards. */
+  familyScreenToBeShown?: boolean;
+  addOnMembersCount?: number;
+  primaryCardholderName?: string;
+}
 
 const fields = ['realId', 'firstName', 'mobileNo', 'status', 'relationshipType'] as const;
 
@@ -17,17 +37,23 @@ export const toMember = (record: unknown): FamilyMember =>
   );
 
 /** Who has a card beside the customer's, and whether more may have one. */
-export const familyList = createReading({
+export const familyList = createReading<Family>({
   request: () =>
     new APIService(API_URLS.familyList, {
       validator: recordValidator,
       formatter: (answer) => ({
-        activeRelationships: recordsAt('activeRelationships', answer)?.map(toMember) ?? null,
-        newFamilyMembersAllowed: flagAt('newFamilyMembersAllowed', answer) ?? null,
-        familyScreenToBeShown: flagAt('familyScreenToBeShown', answer) ?? null,
-        addOnMembersCount: numberAt('addOnMembersCount', answer) ?? null,
-        primaryCardholderName: textAt('primaryCardholderName', answer) ?? null,
+        activeRelationships: recordsAt('activeRelationships', answer)?.map(toMember),
+        newFamilyMembersAllowed: flagAt('newFamilyMembersAllowed', answer),
+        familyScreenToBeShown: flagAt('familyScreenToBeShown', answer),
+        addOnMembersCount: numberAt('addOnMembersCount', answer),
+        primaryCardholderName: textAt('primaryCardholderName', answer),
       }),
     }).sendRequest(),
-  keep: (family) => void Object.assign(FAMILY_DATA, family),
 });
+
+/** The name of the family member whose account an add-on card is on, once it is known. */
+export const parentsName = (): string | undefined => familyList.known()?.primaryCardholderName;
+
+/** The same for a page, which is drawn again when it becomes known. */
+export const useParentsName = (): string | undefined =>
+  familyList.use(({ data }) => data?.primaryCardholderName);

@@ -5,8 +5,6 @@ import { Avatar } from '../../../ui/Avatar';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
-export const NEW_NUMBER = 'New Number';
-
 interface ContactCardProps {
   /** "" where nobody knows. */
   name: string;
@@ -22,7 +20,7 @@ export const ContactCard = memo(function ContactCard({ name, number, picture, on
     <ContactListItem
       leftElement={<Avatar img={picture} placeholder={getAvatarInitials(name)} width={40} height={40} />}
       rightElement={<Icon name="chevron-right" size={20} color={THEME.text_gray} />}
-      title={name || NEW_NUMBER}
+      title={name || 'New Number'}
       description={number}
       onPress={() => onPress({ name, number })}
     />

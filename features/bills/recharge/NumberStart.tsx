@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { checkNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -13,7 +12,8 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { BillPage } from '../BillPage';
 import { startBill } from '../bbps/useBBPSStore';
 import { BillCard } from '../past/BillCard';
-import { ContactCard, NEW_NUMBER } from './ContactCard';
+import { ContactCard } from './ContactCard';
+import { checkNumber } from './checkNumber';
 import { RechargeContactList } from './RechargeContactList';
 import { typedNumber } from './typedNumber';
 
@@ -32,12 +32,6 @@ interface NumberStartProps {
   subCategory: string;
   pastTitle: string;
   onChoose: (chosen: ChosenNumber) => void;
-}
-
-/** The customer's own number and the family's are known. */
-function nameOf(number: string): string {
-  const name = checkNumber(number);
-  return name === NEW_NUMBER ? '' : name;
 }
 
 /** Whose phone is paid for: a number that is typed, one of the contacts, or one that was paid for before. */
@@ -91,7 +85,7 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
           <MobileInputContainer label="Enter mobile number" value={text} setValue={setText} noMargin />
           {number && (
             <View style={styles.found}>
-              <ContactCard name={nameOf(number)} number={number} onPress={onChoose} />
+              <ContactCard name={checkNumber(number)} number={number} onPress={onChoose} />
             </View>
           )}
           <ActionRow icon="group" title="Choose from contacts" onPress={() => setIsSearching(true)} />

@@ -1,5 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { familyList } from '../../../shared/family/familyList';
+import { checkNumber } from './checkNumber';
 import { typedNumber } from './typedNumber';
 import {
   correct,
@@ -75,4 +78,14 @@ test.each([
   ['98765432101', undefined],
 ])('%s is typed', (text, number) => {
   expect(typedNumber(text)).toBe(number);
+});
+
+test('a number is labelled with whose it is', () => {
+  Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
+  const activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];
+  const labels = () => ['9876500001', '9876500007', '9876500008'].map(checkNumber);
+  familyList.accept({ activeRelationships });
+  expect(labels()).toEqual(['ASHA RAO', '', '']);
+  familyList.accept({ activeRelationships, addOnMembersCount: 1 });
+  expect(labels()).toEqual(['ASHA RAO', 'Arjun', '']);
 });

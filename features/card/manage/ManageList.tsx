@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { useObserved } from '../../../core/records/observable';
+import { familyList } from '../../../shared/family/familyList';
 import { VynText } from '../../../ui/VynText';
 import { MANAGE_LIST } from './MANAGE_LIST';
 import { ManageCard } from './ManageCard';
@@ -18,7 +18,7 @@ interface ManageListProps {
 export const ManageList = memo(function ManageList({ getPlccBanner, navigation }: ManageListProps) {
   // Both decide on tiles and may come later than the tab.
   useObserved(() => FEATURES_CONFIG_DATA.featuresConfig[0]);
-  useObserved(() => `${FAMILY_DATA.familyScreenToBeShown} ${FAMILY_DATA.addOnMembersCount}`);
+  familyList.use(({ data }) => data);
 
   return (
     <View style={styles.list}>

@@ -1,9 +1,9 @@
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import {
   type ManageItemId,
   ManageItemUiState,
   type ManageStatus,
 } from '../../../shared/card/manage/ManageItem';
+import { familyList } from '../../../shared/family/familyList';
 
 export interface ManageUiConfig {
   uiState: 'LOCKED' | 'TEXTUAL' | 'DEFAULT';
@@ -33,7 +33,7 @@ export function getUiConfigManageList(status: ManageStatus, id: ManageItemId): M
     case 'FD':
       return countOf(status.activeFds);
     case 'FAMILY':
-      return countOf(FAMILY_DATA.addOnMembersCount);
+      return countOf(familyList.known()?.addOnMembersCount);
     case 'RENT':
       return lockedIf(status.isLocked === true);
     case 'PLCC':

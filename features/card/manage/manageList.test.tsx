@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import type { ManageItemId, ManageStatus } from '../../../shared/card/manage/ManageItem';
 import { emiSummary } from '../../../shared/emi/emiSummary';
+import { familyList } from '../../../shared/family/familyList';
 import { openPage } from '../../../ui/testing/openPage';
 import { TokenBanner } from '../banners/TokenBanner';
 import { getUiConfigManageList } from './getUiConfigManageList';
@@ -30,7 +30,7 @@ test.each<[ManageItemId, ManageStatus, string | number]>([
   ['FAMILY', { activeEmi: 8 }, '02'],
   ['TOKENS', {}, 'TEXTUAL'],
 ])('the tile %s of %j shows %s', (id, status, shown) => {
-  FAMILY_DATA.addOnMembersCount = 2;
+  familyList.accept({ addOnMembersCount: 2 });
   const { uiState, value } = getUiConfigManageList(status, id);
   expect(value ?? uiState).toBe(shown);
 });

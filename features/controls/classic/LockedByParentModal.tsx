@@ -1,5 +1,5 @@
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { ControlQuestion } from '../../../shared/controls/ControlQuestion';
+import { parentsName } from '../../../shared/family/familyList';
 import { Drawer } from '../../../ui/sheets/Drawer';
 
 const controls = {
@@ -18,7 +18,7 @@ interface LockedByParentModalProps {
 }
 
 /** The first name of the family member whose account the card is on; empty while it isn't known. */
-export const parentsFirstName = (): string => FAMILY_DATA.primaryCardholderName?.trim().split(' ')[0] ?? '';
+export const parentsFirstName = (): string => parentsName()?.trim().split(' ')[0] ?? '';
 
 /** Says who can unlock what the primary card holder has locked. */
 export function LockedByParentModal({ isVisible, onCloseModal, controlName }: LockedByParentModalProps) {

@@ -10,6 +10,7 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { cardControls, limits } from '../../../shared/controls/cardReadings';
 import { changeLimits } from '../../../shared/controls/changeCard';
 import { channels } from '../../../shared/controls/channels';
+import { familyList } from '../../../shared/family/familyList';
 import { openPage } from '../../../ui/testing/openPage';
 import AdvancedControls from './AdvancedControls';
 import LockCard from './LockCard';
@@ -180,7 +181,7 @@ test('what can’t be read says so instead of loading for ever', async () => {
 });
 
 test('what the primary card holder has locked only that person unlocks', async () => {
-  FAMILY_DATA.primaryCardholderName = 'Asha Rao';
+  familyList.accept({ primaryCardholderName: 'Asha Rao' });
   GLOBAL_DATA.relationshipLevel = 1;
   const onChange = jest.fn();
   render(<QuorvelStatusControl lock={false} lockedByParent onChange={onChange} />);

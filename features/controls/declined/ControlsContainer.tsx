@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { useObserved } from '../../../core/records/observable';
+import type { Domain } from '../../../shared/card/controls/limits';
 import { type ControlState, getTextProps, isLockedByParent } from '../../../shared/controls/controlState';
 import type { Domain } from '../../../shared/controls/limits';
 import { questionTexts } from '../../../shared/controls/questionTexts';
+import { useParentsName } from '../../../shared/family/familyList';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -61,7 +63,7 @@ export function ControlsContainer() {
   const controls = useInternationalDeclined((state) => state.controls);
   const { enabledAll, onSelect, setControls } = useInternationalDeclined.getState();
   // It becomes known while the page is open.
-  useObserved(() => FAMILY_DATA.primaryCardholderName);
+  useParentsName();
   const own = controls.filter(({ lock }) => !lock);
   const familys = controls.find(({ lock }) => lock && isLockedByParent(lock));
   return (

@@ -1,8 +1,7 @@
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
-import { useObserved } from '../../../core/records/observable';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { limitChangesOf } from '../../../shared/controls/limits';
 import { capital } from '../../../shared/controls/questionTexts';
+import { useParentsName } from '../../../shared/family/familyList';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
@@ -27,7 +26,7 @@ export const LimitsContainer = () =>
   useSession((data) => data.relationshipLevel) === 1 ? <FamilysLimits /> : <OwnLimits />;
 
 function FamilysLimits() {
-  const parent = useObserved(() => FAMILY_DATA.primaryCardholderName) || 'your family member';
+  const parent = useParentsName() ?? 'your family member';
   return (
     <RemedyPage type="LIMITS" title="The limits of your card">
       <VynText textAlign="left">{`Ask ${parent} to raise them, or pay a smaller amount.`}</VynText>

@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { useObserved } from '../../../core/records/observable';
+import { channelsOf } from '../../../shared/card/controls/channels';
+import { type Domain, domains } from '../../../shared/card/controls/limits';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import { cardControls } from '../../../shared/controls/cardReadings';
 import { channelsOf } from '../../../shared/controls/channels';
@@ -10,6 +12,7 @@ import { getState } from '../../../shared/controls/controlState';
 import { type Domain, domains } from '../../../shared/controls/limits';
 import { capital } from '../../../shared/controls/questionTexts';
 import { useCardControls } from '../../../shared/controls/useCardControls';
+import { useParentsName } from '../../../shared/family/familyList';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { ControlBox } from './ControlBox';
 import { ControlsSection } from './ControlsSection';
@@ -21,7 +24,7 @@ export function ChannelSections({ card }: { card: CardDetails }) {
   const { data: controls, hasFailed } = cardControls[network].use();
   const cardStatus = useCardControls((state) => state.locks[network]?.status);
   const { onControlPress } = useCardControls.getState();
-  useObserved(() => FAMILY_DATA.primaryCardholderName);
+  useParentsName();
 
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -1,10 +1,9 @@
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
-import { useObserved } from '../../../core/records/observable';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import type { CardStatus } from '../../../shared/card/details/cardEnums';
 import { cardControls } from '../../../shared/controls/cardReadings';
 import { getTextProps, isCardLockedByParent } from '../../../shared/controls/controlState';
 import { type Question, useCardControls } from '../../../shared/controls/useCardControls';
+import { useParentsName } from '../../../shared/family/familyList';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface CardLock {
@@ -28,7 +27,7 @@ export function useCardLock({ network, cardStatus }: CardDetails): CardLock {
   // Until the locks were read the card itself says it.
   const status = useCardControls((state) => state.locks[network]?.status) ?? cardStatus;
   const controls = cardControls[network].use((reading) => reading.data);
-  useObserved(() => FAMILY_DATA.primaryCardholderName);
+  useParentsName();
 
   const reason = status && unusable[status];
   if (reason) return { isOn: false, text: reason, color: THEME.text_gray };

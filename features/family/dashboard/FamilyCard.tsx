@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getAvatarInitials } from '../../../core/helpers/initialsOf';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
+import type { FamilyMember } from '../../../shared/family/familyList';
 import { Avatar } from '../../../ui/Avatar';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';

@@ -1,8 +1,7 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
-import { useObserved } from '../../../core/records/observable';
+import { type Family, familyList } from '../../../shared/family/familyList';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { WarningSheet } from './WarningSheet';
 
@@ -18,21 +17,22 @@ const texts = {
 };
 
 /** As long as the backend hasn't said so, nobody is turned away. */
-function obstacle(): keyof typeof texts | null {
-  if (FAMILY_DATA.familyScreenToBeShown === false) return 'notEligible';
-  return FAMILY_DATA.newFamilyMembersAllowed === false ? 'usedUp' : null;
+function obstacleIn(family?: Family): keyof typeof texts | null {
+  if (family?.familyScreenToBeShown === false) return 'notEligible';
+  return family?.newFamilyMembersAllowed === false ? 'usedUp' : null;
 }
 
 /** Stands before the form of who can't invite anybody. Every way out leads home. */
 export function ClosedFeatureSheet() {
   const navigation = useNavigation();
-  const reason = useObserved(obstacle);
+  const family = familyList.use(({ data }) => data);
+  const reason = obstacleIn(family);
   const goHome = () => navigation.navigate('HomeScreen');
   const requestAccess = () => {
     EventLogger.actionEvent({
       action: 'RequestAccess',
       pageName: 'FamilyInvite',
-      isFamilyEnabled: FAMILY_DATA.familyScreenToBeShown,
+      isFamilyEnabled: family?.familyScreenToBeShown,
     });
     goHome();
   };

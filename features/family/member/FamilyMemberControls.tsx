@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
+import type { FamilyMember } from '../../../shared/family/familyList';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { SectionTitle } from '../../../ui/SectionTitle';

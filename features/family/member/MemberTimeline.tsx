@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
+import type { FamilyMember } from '../../../shared/family/familyList';
 import { FDTimeline, type TimelinePoint } from '../../../ui/FDTimeline';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';

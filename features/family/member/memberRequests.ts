@@ -3,12 +3,13 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { amountAt, sumRupees } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { familyList, toMember } from '../../../shared/family/familyList';
+import { makeChange } from '../../../core/requests/makeChange';
+import { type FamilyMember, familyList, toMember } from '../../../shared/family/familyList';
 import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 
 export interface LimitFigures {

@@ -1,7 +1,7 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { familyList } from '../../family/familyList';
 import { CardDetailsList } from '../details/CardDetailsList';
 import type { Eligibility } from './ManageItem';
 
@@ -22,7 +22,7 @@ export const getEmiEligibility = checked('EMI', 'getEmilEligibility', () => hasF
 export const getTripsEligibility = checked('VynTrips', 'checkEligibility', () => hasFeature('TRIP_MODE'));
 export const getFamilyEligibility = checked('My Family', 'checkEligibility', () => {
   const isAddOnMember = GLOBAL_DATA.relationshipLevel !== 0;
-  return !isAddOnMember && FAMILY_DATA.familyScreenToBeShown !== false;
+  return !isAddOnMember && familyList.known()?.familyScreenToBeShown !== false;
 });
 
 /** A RuPay card alone can have no tokens at merchants. */

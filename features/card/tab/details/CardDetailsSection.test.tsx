@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
 import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { backgroundProcess } from '../../../../platform/backgroundProcess';
 import { keyValueStore } from '../../../../platform/keyValueStore';
@@ -11,6 +10,7 @@ import { controlsOf } from '../../../../sandbox/answers/cardControls';
 import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
 import { cardControls } from '../../../../shared/controls/cardReadings';
+import { familyList } from '../../../../shared/family/familyList';
 import { useCallStateStore } from '../../../../shared/launch/guards/useCallStateStore';
 import { openPage } from '../../../../ui/testing/openPage';
 import { CardDetailsSection } from './CardDetailsSection';
@@ -174,7 +174,7 @@ test('a customer with one card has nothing to switch; a locked card says so', as
 test('a card that the family has locked says whom to ask', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
-  FAMILY_DATA.primaryCardholderName = 'Savita Rao';
+  familyList.accept({ primaryCardholderName: 'Savita Rao' });
   const { domestic, international } = controlsOf(neel, neel.cards[0].cardToken).controls;
   for (const flags of [domestic, international]) flags.debitLockedByParent = true;
   openPage(Page);

@@ -1,9 +1,8 @@
-import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
-import { useObserved } from '../../../../core/records/observable';
 import type { CardDetails } from '../../../../shared/card/details/CardDetails';
 import type { CardStatus } from '../../../../shared/card/details/cardEnums';
 import { cardControls } from '../../../../shared/controls/cardReadings';
 import { isCardLockedByParent } from '../../../../shared/controls/controlState';
+import { useParentsName } from '../../../../shared/family/familyList';
 
 export interface Hindrance {
   title: string;
@@ -22,7 +21,7 @@ const hindrances: Record<Exclude<CardStatus, 'ACTIVE'>, Hindrance> = {
 /** Why a card can't pay at all now; undefined while it can. */
 export function useHindrance({ network, cardStatus }: CardDetails): Hindrance | undefined {
   const isLockedByParent = cardControls[network].use(({ data }) => isCardLockedByParent(data));
-  const parent = useObserved(() => FAMILY_DATA.primaryCardholderName) || 'your family member';
+  const parent = useParentsName() ?? 'your family member';
   if (cardStatus && cardStatus !== 'ACTIVE') return hindrances[cardStatus];
   return isLockedByParent ? { title: 'Locked', remedy: `Ask ${parent} to unlock it` } : undefined;
 }

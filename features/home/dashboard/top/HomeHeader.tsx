@@ -4,10 +4,9 @@ import { initialsOf } from '../../../../core/helpers/initialsOf';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
-import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
-import { useObserved } from '../../../../core/records/observable';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
+import { familyList } from '../../../../shared/family/familyList';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
@@ -22,7 +21,7 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  const hasFamilyCards = useObserved(() => FAMILY_DATA.familyScreenToBeShown !== false) && isPrimary;
+  const hasFamilyCards = familyList.use(({ data }) => data?.familyScreenToBeShown !== false) && isPrimary;
   const { hasMessages, getNotificationStatus, hide } = useMessageDot();
   useFocusEffect(() => void getNotificationStatus());
 

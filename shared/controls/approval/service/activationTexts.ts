@@ -1,4 +1,4 @@
-import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
+import { parentsName } from '../../../family/familyList';
 
 /** What can stand in the way of a purchase: online use, international use, the card's lock, or the family's. */
 export type BlockingControl = 'allowEcom' | 'allowInternational' | 'locked' | 'lockedByParent';
@@ -87,10 +87,10 @@ export const getDataForAll = (): ActivationTexts => ({
 
 /** Only the primary card holder can take it off. */
 export const getDataForParentalLock = (): ActivationTexts => {
-  const parent = FAMILY_DATA.primaryCardholderName || 'Your family member';
+  const parent = parentsName();
   return {
-    title: `Locked by ${FAMILY_DATA.primaryCardholderName || 'your family'}`,
-    subTitle: `${parent} has locked such payments on your card. Ask to have them unlocked, then check again.`,
+    title: `Locked by ${parent ?? 'your family'}`,
+    subTitle: `${parent ?? 'Your family member'} has locked such payments on your card. Ask to have them unlocked, then check again.`,
     activating: 'Checking your controls',
     activated: '',
     logos: ['locked'],
