@@ -1,7 +1,7 @@
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { logAppsFlyerEvent } from '../../core/logging/logAppsFlyerEvent';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { REFERRAL_DATA } from '../../core/records/REFERRAL_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { attribution } from '../../platform/attribution';
 import { os } from '../../platform/os';
@@ -9,6 +9,7 @@ import { outsideServices } from '../../platform/outsideServices';
 import { shareSheet, shareTargets } from '../../platform/shareSheet';
 import { toast } from '../../platform/toast';
 import { Referral } from '../rewards/referral/Referral';
+import { referralProgramme } from '../rewards/referral/referralProgramme';
 import { shareWithImage } from './shareWithImage';
 
 /**
@@ -26,6 +27,7 @@ export async function shareReferral(
     const sharedLink = isPlain ? link : await makeInvitation();
     await commonShareLogic(channel, message, sharedLink, imageUrl);
   } catch (error) {
+    if (isSessionExpired(error)) return;
     sendErrorToFirebase(`Error in create Appsflyer Dynamic link in ReferralPrograms ${error}`);
     toast.show('Please try after sometime', 'long');
   }
@@ -33,12 +35,12 @@ export async function shareReferral(
 
 /** A link that names this customer to whoever installs the app through it. */
 async function makeInvitation(): Promise<string> {
-  if (!REFERRAL_DATA.referralCode) Object.assign(REFERRAL_DATA, await Referral.getReferralData());
-  const { referralCode } = REFERRAL_DATA;
+  const programme = await Referral.getReferralData();
+  const { referralCode } = programme;
   if (!referralCode) throw new Error('The customer has no referral code');
 
   const pageName = 'ReferralHelper';
-  EventLogger.actionEvent({ pageName, action: 'ReferralInitiation', Referral_Data: { ...REFERRAL_DATA } });
+  EventLogger.actionEvent({ pageName, action: 'ReferralInitiation', Referral_Data: programme });
   logAppsFlyerEvent('REFERAL_SHARE_BUTTON');
   const refLink = await attribution.inviteLink({
     templateId: outsideServices.inviteTemplateId,
@@ -63,7 +65,7 @@ async function commonShareLogic(
 ): Promise<void> {
   const content = {
     title: 'Share via',
-    message: message ?? REFERRAL_DATA.referralShareText ?? '',
+    message: message ?? referralProgramme.known()?.referralShareText ?? '',
     ...(link ? { url: link } : {}),
   };
   // The sheet, which lists WhatsApp too, can take the picture along; WhatsApp's own address takes a text alone.

@@ -1,4 +1,3 @@
-import { REFERRAL_DATA } from '../../core/records/REFERRAL_DATA';
 import { attribution } from '../../platform/attribution';
 import { os } from '../../platform/os';
 import { toast } from '../../platform/toast';
@@ -48,7 +47,6 @@ describe('an invitation', () => {
 });
 
 test('a plain text goes out unchanged', async () => {
-  REFERRAL_DATA.referralCode = 'ASHA10';
   await shareReferral('share', 'Come', 'https://a.example', true);
   await shareReferral('share', 'Come', null, true);
   expect(phone.shared).toMatchObject([{ message: 'Come', url: 'https://a.example' }, { message: 'Come' }]);

@@ -6,12 +6,11 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useObserved } from '../../../core/records/observable';
-import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { useInvitation } from '../../../shared/rewards/referral/referralProgramme';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -76,7 +75,7 @@ function readNextSteps(): void {
 
 function NextStep({ navigation }: { navigation: ScreenNavigation }) {
   const list = eligibleTransactions.use(({ data }) => data?.list) ?? [];
-  const mayInvite = useObserved(() => REFERRAL_DATA.referralActive) === true;
+  const programme = useInvitation();
   const { convertToEmiText, emiConvertBannerText } = remoteConfigValues.emiDashboardText;
 
   if (list.length > 0)
@@ -89,13 +88,13 @@ function NextStep({ navigation }: { navigation: ScreenNavigation }) {
       />
     );
   if (remoteConfigValues.showOfferOnEmiConvertSuccess) return <RecommendedOffers navigation={navigation} />;
-  if (!mayInvite) return null;
+  if (!programme) return null;
   return (
     <View style={styles.banner}>
       <VynText size="m" fontStyle="semiBold" textAlign="left" accessibilityRole="header">
         {emiConvertBannerText}
       </VynText>
-      <ReferralBanner navigation={navigation} />
+      <ReferralBanner programme={programme} navigation={navigation} />
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Path, Rect } from 'react-native-svg';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { inviteReward } from '../../../shared/rewards/referral/inviteReward';
+import type { ReferralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { Icon } from '../../../ui/icons/Icon';
 import { Picture } from '../../../ui/illustrations/Picture';
 import { Ground, Sparks } from '../../../ui/illustrations/parts';
@@ -11,7 +11,12 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type BannerRecord, DashboardBanner } from './DashboardBanner';
 
-const banner = (): BannerRecord => ({
+interface ReferralBannerProps {
+  programme: ReferralProgramme;
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+const banner = (programme: ReferralProgramme): BannerRecord => ({
   title: 'Invite your friends',
   body: (
     <View>
@@ -19,7 +24,7 @@ const banner = (): BannerRecord => ({
         <VynText size="xxs">Get </VynText>
         <Icon name="star" size={8} color={palette.amber} />
         <VynText size="xxs" fontStyle="bold">
-          {` ${inviteReward(REFERRAL_DATA)}`}
+          {` ${inviteReward(programme)}`}
         </VynText>
       </View>
       <VynText size="xxs" textAlign="left">
@@ -49,6 +54,6 @@ const banner = (): BannerRecord => ({
 });
 
 /** For who may invite others. */
-export const ReferralBanner = ({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) => (
-  <DashboardBanner data={banner()} navigation={navigation} />
+export const ReferralBanner = ({ programme, navigation }: ReferralBannerProps) => (
+  <DashboardBanner data={banner(programme)} navigation={navigation} />
 );

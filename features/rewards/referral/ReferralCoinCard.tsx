@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useObserved } from '../../../core/records/observable';
-import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -13,7 +12,7 @@ interface ReferralCoinCardProps {
 }
 
 export const useReferralRewards = () =>
-  useObserved(() => REFERRAL_DATA.referralFeatures?.QuorvelReferralRewardsFeature);
+  referralProgramme.use(({ data }) => data?.referralFeatures?.QuorvelReferralRewardsFeature);
 
 /** What an invitation brings. */
 export function ReferralCoinCard({ kind, points }: ReferralCoinCardProps) {

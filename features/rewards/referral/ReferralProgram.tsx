@@ -4,8 +4,6 @@ import { numberAt, textAt } from '../../../core/helpers/lookups';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useObserved } from '../../../core/records/observable';
-import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { clipboard } from '../../../platform/clipboard';
 import { toast } from '../../../platform/toast';
@@ -98,7 +96,7 @@ function Rewards() {
 }
 
 function ReferralCode() {
-  const code = useObserved(() => REFERRAL_DATA.referralCode);
+  const code = referralProgramme.use(({ data }) => data?.referralCode);
   if (!code) return null;
   const copyReferralCode = async () => {
     await clipboard.copy(code);

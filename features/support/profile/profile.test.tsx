@@ -81,9 +81,8 @@ test('an equal limit counts as a higher one, an invitation names whole points', 
   expect(limitBanners[revisionOf(100000, 150000)].title).toBe('Revise Credit Limit');
   const invite = (quorvelReferralRewardPoints?: number) =>
     referralBanner({
-      referralActive: true,
       referralFeatures: { QuorvelReferralRewardsFeature: { quorvelReferralRewardPoints } },
-    })?.body.split('\n')[0];
+    }).body.split('\n')[0];
   expect([invite(1234567.8), invite()]).toEqual(['Get 12,34,567 reward points', 'Get reward points']);
   expect([memberSince('01', '24'), memberSince('13', '24'), memberSince('1', null)]).toEqual([
     "Member since Jan '24",

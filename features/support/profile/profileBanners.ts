@@ -1,6 +1,6 @@
 import type { RouteName } from '../../../core/navigation/Routes';
-import type { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { inviteReward } from '../../../shared/rewards/referral/inviteReward';
+import type { ReferralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import type { IconName } from '../../../ui/icons/Icon';
 
 type PlainRoute = Extract<RouteName, 'ReferralProgram' | 'IncreaseLimit' | 'LimitIncreaseLandingPage'>;
@@ -53,19 +53,13 @@ export const limitBanners = {
   },
 } satisfies Record<string, ProfileBanner>;
 
-/** Nothing while there is no programme. */
-export function referralBanner(
-  programme: Pick<typeof REFERRAL_DATA, 'referralActive' | 'referralFeatures'>,
-): ProfileBanner | undefined {
-  if (programme.referralActive !== true) return undefined;
-  return {
-    title: 'Invite your friends',
-    body: `Get ${inviteReward(programme)}\nwhen your friend activates their Quorvel.`,
-    icon: 'redeem',
-    button: { title: 'Send Invite', redirectTo: 'ReferralProgram' },
-    event: { action: 'InviteDBProfile' },
-  };
-}
+export const referralBanner = (programme: ReferralProgramme): ProfileBanner => ({
+  title: 'Invite your friends',
+  body: `Get ${inviteReward(programme)}\nwhen your friend activates their Quorvel.`,
+  icon: 'redeem',
+  button: { title: 'Send Invite', redirectTo: 'ReferralProgram' },
+  event: { action: 'InviteDBProfile' },
+});
 
 /** Of the approved limit beside the present one: an equal one counts as higher. */
 export const revisionOf = (approved: number, present: number | null) =>

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { getProductType } from '../../../core/helpers/product';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useObserved } from '../../../core/records/observable';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
-import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
-import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
+import { referralProgramme, useInvitation } from '../../../shared/rewards/referral/referralProgramme';
 import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './profileBanners';
 
 /** What the customer may like to do: a limit that is on offer comes first, the wish to hear of one last. */
@@ -19,7 +17,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const offer = useSession((data) => data.latestCreditOfferData);
   const isAnswered = limitOffer.use(({ data, hasFailed }) => data !== undefined || hasFailed);
   const presentLimit = useSession((data) => data.cardLimit[0]);
-  const isInvited = useObserved(() => REFERRAL_DATA.referralActive);
+  const programme = useInvitation();
 
   useFocusEffect(() => {
     referralProgramme.refresh();
@@ -44,7 +42,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
     if (productType !== 'UNSECURED' || revision || !isAnswered) return undefined;
     return isNotified ? limitBanners.notified : limitBanners.notifyMe;
   };
-  const invitation = isInvited ? referralBanner(REFERRAL_DATA) : undefined;
+  const invitation = programme && referralBanner(programme);
   // The page of the offer words its terms by it.
   if (revision && GLOBAL_DATA.reviseCreditLimit !== revision) queueMicrotask(() => noteRevision(revision));
   return { banners: [first(), invitation, last()].filter((banner) => banner !== undefined), notify };

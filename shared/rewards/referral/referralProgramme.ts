@@ -1,27 +1,44 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
 import { flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
-import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { Referral } from './Referral';
 
-async function readProgramme(): Promise<typeof REFERRAL_DATA> {
-  try {
-    const answer = await Referral.getData();
-    return {
-      referralActive: flagAt('referralActive', answer) ?? null,
-      referralCode: textAt('referralCode', answer) ?? null,
-      referralFeatures: recordAt('referralFeatures', answer) ?? null,
-      featureName: textAt('featureName', answer) ?? null,
-      referralShareText: textAt('referralShareText', answer) ?? null,
-    };
-  } catch (error) {
-    // Nobody is invited to what may have ended.
-    REFERRAL_DATA.referralActive = null;
-    throw error;
-  }
+interface ReferralFeatures {
+  QuorvelReferralRewardsFeature?: {
+    quorvelReferralRewardsActive?: boolean;
+    quorvelReferralRewardPoints?: number;
+    vynScoreReferralRewardsActive?: boolean;
+    vynScoreReferralRewardPoints?: number;
+  };
+  [feature: string]: unknown;
+}
+
+export interface ReferralProgramme {
+  referralActive?: boolean;
+  referralCode?: string;
+  referralFeatures?: ReferralFeatures;
+  featureName?: string;
+  referralShareText?: string;
 }
 
 /** The programme by which the customer may invite others. */
-export const referralProgramme = createReading({
-  request: readProgramme,
-  keep: (programme) => void Object.assign(REFERRAL_DATA, programme),
+export const referralProgramme = createReading<ReferralProgramme>({
+  request: () =>
+    new APIService(API_URLS.referralDashboard, {
+      service: services.Referral,
+      validator: recordValidator,
+      formatter: (answer) => ({
+        referralActive: flagAt('referralActive', answer),
+        referralCode: textAt('referralCode', answer),
+        referralFeatures: recordAt('referralFeatures', answer),
+        featureName: textAt('featureName', answer),
+        referralShareText: textAt('referralShareText', answer),
+      }),
+    }).sendRequest(),
 });
+
+/** The programme while the customer may invite others. Nobody is invited to what may have ended. */
+export const useInvitation = (): ReferralProgramme | undefined =>
+  referralProgramme.use(({ data, hasFailed }) => (data?.referralActive && !hasFailed ? data : undefined));

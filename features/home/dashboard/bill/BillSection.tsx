@@ -9,7 +9,7 @@ import { Reading } from '../../../../ui/placeholders/Reading';
 import { RepaymentSection } from '../repayment/RepaymentSection';
 import { StatementCard } from './StatementCard';
 
-const noProgramme = { referralActive: null };
+const noProgramme = {};
 
 /** What is owed, and the ways to pay it. */
 export function BillSection({ navigation }: { navigation: ScreenNavigation }) {

@@ -18,7 +18,7 @@ test.each([
   };
   expect([payOrInvite(card), cardPress(card)]).toEqual([button, face]);
   // Without a programme nobody is invited.
-  expect(payOrInvite({ ...card, referralData: { referralActive: null } })).toBe('pay');
+  expect(payOrInvite({ ...card, referralData: {} })).toBe('pay');
 });
 
 test.each([

@@ -6,7 +6,7 @@ export interface BillCardProps {
   navigation: Pick<AppNavigator, 'navigate'>;
   billLastStatus: BillLastStatus;
   /** Null while it loads. */
-  referralData: { referralActive: boolean | null } | null;
+  referralData: { referralActive?: boolean } | null;
 }
 
 type BillPress = 'pay' | 'invite' | 'statement';
