@@ -1,6 +1,6 @@
 import { id } from '../../core/navigation/linkParams';
 import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
-import type { FdAccount } from '../../shared/fd/FdDetailsState';
+import type { FdAccount } from '../../shared/fd/deposits';
 import type { Reissuance } from '../../shared/fd/metalCard/reissuanceRequests';
 import type { MigrationOffer } from '../../shared/fd/migrationData';
 

@@ -1,5 +1,5 @@
 import { formatDate, parseDate, twoDigits } from '../../core/helpers/dates';
-import type { FdAccount } from './FdDetailsState';
+import type { FdAccount } from './deposits';
 
 /** Whether the bank tells how far each deposit is. */
 export const BannerType = Object.freeze({

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { useObserved } from '../../../core/records/observable';
 import { DepositPicture } from '../../../shared/card/banners/bannerPictures';
-import { deposits } from '../../../shared/fd/deposits';
-import { type FdAccount, FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { deposits, type FdAccount } from '../../../shared/fd/deposits';
 import { BannerStatus, BannerType, getFDBannerType, totalOf } from '../../../shared/fd/fdBannerTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -15,8 +13,7 @@ import { FeatureBanner } from './FeatureBanner';
 
 /** What the deposits behind the card grow to, or that the first one is still being made. */
 export function LiteBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  const accounts = useObserved(() => FdDetailsState.data);
-  const hasFailed = deposits.use((state) => state.hasFailed);
+  const { data: accounts, hasFailed } = deposits.use();
   const open = () => navigation.navigate('MyFDPage');
   return (
     <FeatureBanner

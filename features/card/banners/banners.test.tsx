@@ -5,10 +5,9 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { familyList } from '../../../shared/family/familyList';
-import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { deposits } from '../../../shared/fd/deposits';
 import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fdBannerTexts';
 import { deliveryLine } from '../../../shared/fd/metalCard/deliveryLine';
-import { SUBSCRIPTION_DASHBOARD_DATA } from '../../../shared/subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { openPage } from '../../../ui/testing/openPage';
 import { useAddress } from '../../fd/deposits/useAddress';
@@ -27,24 +26,22 @@ beforeEach(() => signInAs('asha'));
 afterEach(() => jest.restoreAllMocks());
 
 describe('the deposit', () => {
-  const deposits = [
+  const accounts = [
     { status: 'SUCCESS', maturityAmount: '500.50' },
     { status: 'PENDING', maturityAmount: '900' },
     { status: 'SUCCESS', maturityAmount: '' },
   ];
 
   test('counts what is there; a bank that names no status means all', () => {
-    expect(getFDBannerType(deposits)).toEqual({ banner: 'FED_FD_BANNER', maturityAmount: 500.5 });
+    expect(getFDBannerType(accounts)).toEqual({ banner: 'FED_FD_BANNER', maturityAmount: 500.5 });
     expect(getFDBannerType([{ maturityAmount: '5' }])).toEqual({
       banner: 'SBM_FD_BANNER',
       maturityAmount: 0,
     });
-    FdDetailsState.data = [{ maturityAmount: '1234567.1' }, { maturityAmount: 0.2 }];
+    deposits.accept([{ maturityAmount: '1234567.1' }, { maturityAmount: 0.2 }]);
     show(LiteBanner);
     expect(screen.getByLabelText('₹ 12,34,567.30')).toBeTruthy();
-    act(() => {
-      FdDetailsState.data = [{ status: 'PENDING', maturityAmount: '900' }];
-    });
+    act(() => deposits.accept([{ status: 'PENDING', maturityAmount: '900' }]));
     expect(screen.getByText('Processing')).toBeTruthy();
   });
 
@@ -104,7 +101,7 @@ describe('the subscriptions', () => {
     await screen.findByText(label);
     expect(screen.getByText(shown)).toBeTruthy();
     if (count) expect(screen.getByLabelText('₹ 499.00')).toBeTruthy();
-    expect(SUBSCRIPTION_DASHBOARD_DATA.data).toMatchObject({
+    expect(subscriptions.known()).toMatchObject({
       numberOfActiveSubs: count,
       isSubFirstTime: false,
     });
@@ -113,7 +110,6 @@ describe('the subscriptions', () => {
   test('a failure wins over a first visit; "Retry" loads again and opens nothing', async () => {
     load({}, 401);
     await screen.findByText('Please retry');
-    expect(SUBSCRIPTION_DASHBOARD_DATA.data).toEqual({ isError: true });
     answerNext({ key: 'getSubscriptions', status: 200, body: answer(1) });
     fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
     fireEvent.press(await screen.findByRole('button', { name: 'Learn More' }));

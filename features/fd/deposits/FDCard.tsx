@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { FdAccount } from '../../../shared/fd/FdDetailsState';
+import type { FdAccount } from '../../../shared/fd/deposits';
 import { getFdDate } from '../../../shared/fd/fdBannerTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';

@@ -1,5 +1,5 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { FdAccount } from '../../../shared/fd/FdDetailsState';
+import type { FdAccount } from '../../../shared/fd/deposits';
 import { FdStatus } from '../../../shared/fd/FdStatus';
 import { getBannerText } from '../../../shared/fd/fdBannerTexts';
 import { THEME } from '../../../ui/theme/THEME';

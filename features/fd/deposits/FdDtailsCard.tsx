@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DepositPicture } from '../../../shared/card/banners/bannerPictures';
-import type { FdAccount } from '../../../shared/fd/FdDetailsState';
+import type { FdAccount } from '../../../shared/fd/deposits';
 import { getFdDate } from '../../../shared/fd/fdBannerTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';

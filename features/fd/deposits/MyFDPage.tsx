@@ -5,9 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useObserved } from '../../../core/records/observable';
-import { deposits } from '../../../shared/fd/deposits';
-import { type FdAccount, FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { deposits, type FdAccount } from '../../../shared/fd/deposits';
 import { FD_FailedStatus } from '../../../shared/fd/fdBannerTexts';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGuard';
@@ -25,8 +23,7 @@ const pageName = 'MyFDPage';
 /** The deposits behind the card, and the way to a higher limit by more of them. */
 export default function MyFDPage() {
   const navigation = useNavigation();
-  const accounts = useObserved(() => FdDetailsState.data);
-  const hasFailed = deposits.use((state) => state.hasFailed);
+  const { data: accounts, hasFailed } = deposits.use();
   const [mayTopUp, setMayTopUp] = useState(false);
 
   useFocusEffect(() => {

@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { deposits } from '../../../shared/fd/deposits';
-import type { FdAccount } from '../../../shared/fd/FdDetailsState';
+import { deposits, type FdAccount } from '../../../shared/fd/deposits';
 import { openPage } from '../../../ui/testing/openPage';
 import MetalUpgrade from './MetalUpgrade';
 import MyFDPage from './MyFDPage';

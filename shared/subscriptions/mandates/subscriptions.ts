@@ -4,30 +4,20 @@ import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import type { CardMandate } from './CardMandate';
 import { processData, type SubscriptionsData, sectionsOf } from './processData';
-import { SUBSCRIPTION_DASHBOARD_DATA } from './SUBSCRIPTION_DASHBOARD_DATA';
 
-async function readSubscriptions(): Promise<SubscriptionsData> {
-  try {
+/** What merchants debit from the card by themselves. */
+export const subscriptions = createReading<SubscriptionsData>({
+  async request() {
     const { firstTime, ...rest } = await new APIService(API_URLS.getSubscriptions, {
       validator: recordValidator,
       formatter: processData,
     }).sendRequest();
     return { ...rest, isSubFirstTime: firstTime };
-  } catch (error) {
-    // The dashboard opens with what is kept here.
-    SUBSCRIPTION_DASHBOARD_DATA.data = { isError: true };
-    throw error;
-  }
-}
-
-/** What merchants debit from the card by themselves. */
-export const subscriptions = createReading({
-  request: readSubscriptions,
-  keep(data) {
-    SUBSCRIPTION_DASHBOARD_DATA.data = data;
   },
-  // An answer that made no sense is none: the next visit asks again.
-  isKept: () => SUBSCRIPTION_DASHBOARD_DATA.data?.isError !== true,
+  keep({ isError }) {
+    // An answer that made no sense is none: the next visit asks again.
+    if (isError) subscriptions.markOld();
+  },
 });
 
 /** What the company says now; a list that makes no sense says nothing. */
