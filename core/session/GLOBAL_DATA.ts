@@ -65,7 +65,6 @@ const defaults = (): SessionRecord => ({
 
   emiRefNumber: null,
   emiName: null,
-  latestCreditOfferData: null,
   reviseCreditLimit: null,
 
   hasLockedOffer: false,

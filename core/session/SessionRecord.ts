@@ -89,8 +89,6 @@ export interface SessionRecord {
   // EMI and credit limit
   emiRefNumber: string | null;
   emiName: string | null;
-  /** Null: not fetched yet; false: none on offer. */
-  latestCreditOfferData: Details | false | null;
   reviseCreditLimit: 'increaseLimit' | 'decreaseLimit' | null;
 
   // The application, its offers and KYC

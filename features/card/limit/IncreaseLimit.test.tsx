@@ -4,6 +4,8 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { changeInPercent } from '../../../shared/card/limit/limitOffer';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { changeInPercent, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import IncreaseLimit from './IncreaseLimit';
@@ -39,7 +41,7 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
   await screen.findByText('Congratulations!');
   expect(screen.getByText('₹  2,00,000')).toBeTruthy();
   expect(requests('updateCreditLimit').map(({ body }) => body)).toEqual([{ accepted: true }]);
-  expect(GLOBAL_DATA).toMatchObject({ cardLimit: [200000], latestCreditOfferData: null });
+  expect([GLOBAL_DATA.cardLimit[0], limitOffer.known()]).toEqual([200000, undefined]);
   // What is left to spend has grown too.
   expect(balances.isOld()).toBe(true);
   press('Explore Offers');

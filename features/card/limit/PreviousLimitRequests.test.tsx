@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, signInAs } from '../../../sandbox/testing';
+import { limitOffer } from '../../../shared/card/limit/limitOffer';
 import { openPage } from '../../../ui/testing/openPage';
 import PreviousLimitRequests from './PreviousLimitRequests';
 
@@ -42,7 +42,7 @@ test('the wish to hear of offers is kept, and an offer that waits comes before i
   expect(await keyValueStore.get('notify-for-cli')).toBe('true');
   screen.unmount();
 
-  GLOBAL_DATA.latestCreditOfferData = { creditLimit: { approvedOffer: 200000 } };
+  limitOffer.accept({ creditLimit: { approvedOffer: 200000 } });
   openPage(PreviousLimitRequests, undefined, ['IncreaseLimit']);
   fireEvent.press(await screen.findByRole('button', { name: /Proceed Now/ }));
   await waitFor(() => expect(screen.getByText('IncreaseLimit')).toBeTruthy());

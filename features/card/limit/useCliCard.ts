@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { approvedLimitOf } from '../../../shared/card/limit/limitOffer';
+import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
 import { type CliState, cliActionEvent, cliCardOf } from './cliCardData';
 
 /** Which offer card the customer sees, decided once a visit. */
 export function useCliCard(navigation: Pick<AppNavigator, 'navigate'>) {
-  const [hasOffer] = useState(() => approvedLimitOf(GLOBAL_DATA.latestCreditOfferData) !== null);
+  const [hasOffer] = useState(() => approvedLimitOf(limitOffer.known()) !== null);
   const { isNotified, notify } = useNotifyWish();
   const withoutOffer: CliState = isNotified ? 'Notified' : 'NotNotified';
   const cliState: CliState = hasOffer ? 'IncreaseLimit' : withoutOffer;

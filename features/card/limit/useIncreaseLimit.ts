@@ -51,8 +51,8 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
   /** It holds from now on, in the whole app. */
   function takeLimit(limit: number): void {
     GLOBAL_DATA.cardLimit[0] = limit;
-    for (const reading of [limitOffer, balances]) reading.markOld();
-    GLOBAL_DATA.latestCreditOfferData = null;
+    balances.markOld();
+    limitOffer.forget();
     analytics.event('Conversion_CreditLimitIncreased');
     if (!get().isAccepting) set({ increaseLimitData: null });
   }
@@ -62,7 +62,7 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
     isAccepting: false,
 
     open() {
-      set({ ...atFirst, increaseLimitData: GLOBAL_DATA.latestCreditOfferData || null });
+      set({ ...atFirst, increaseLimitData: limitOffer.known() || null });
       fetchDeclineSurvey((CTAText) => set({ CTAText })).then((surveyData) => set({ surveyData }));
       get().checkForCLIEligibility();
       // Whoever comes by a link may not have passed the home, which knows the present limit.

@@ -10,7 +10,7 @@ import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA
 import { useObserved } from '../../../core/records/observable';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { approvedLimitOf } from '../../../shared/card/limit/limitOffer';
+import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { QuickControls } from '../../../shared/controls/quick/QuickControls';
 import { useQuickControls } from '../../../shared/controls/quick/useQuickControls';
@@ -55,7 +55,7 @@ export default function PrimaryControls() {
 
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const hasDeposits = useSession((data) => data.product) === 'QVL';
-  const hasLimitOffer = useSession((data) => approvedLimitOf(data.latestCreditOfferData)) !== null;
+  const hasLimitOffer = limitOffer.use(({ data }) => approvedLimitOf(data)) !== null;
   const hasEmis = useObserved(() => hasFeature('EMI')) && isPrimary;
   const hasTrips = useObserved(
     () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),

@@ -1,6 +1,5 @@
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
@@ -27,9 +26,9 @@ export const useCardTab = createStore<CardTab>((set) => ({
   },
 
   async getIncreaseLimitDataApiCall() {
-    if (GLOBAL_DATA.latestCreditOfferData !== null) return;
+    if (limitOffer.known() != null) return;
     await limitOffer.refresh();
-    if (approvedLimitOf(GLOBAL_DATA.latestCreditOfferData) === null) return;
+    if (approvedLimitOf(limitOffer.known()) === null) return;
     amplitudeLogEvent(amplitudeEvents.CREDIT_LIMIT_INCREASE_FLOW, {
       screen_name: 'DashboardMyQuorvel',
       status: 'ELIGIBLE_FOR_CLI',

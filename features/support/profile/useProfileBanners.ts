@@ -14,8 +14,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const [productType, setProductType] = useState<ProductType>();
   const [mayRaiseDeposit, setMayRaiseDeposit] = useState(false);
   const { isNotified, notify } = useNotifyWish();
-  const offer = useSession((data) => data.latestCreditOfferData);
-  const isAnswered = limitOffer.use(({ data, hasFailed }) => data !== undefined || hasFailed);
+  const { data: offer, hasFailed } = limitOffer.use();
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const programme = useInvitation();
 
@@ -39,7 +38,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
     if (productType === 'UNSECURED' && revision) return limitBanners[revision];
   };
   const last = () => {
-    if (productType !== 'UNSECURED' || revision || !isAnswered) return undefined;
+    if (productType !== 'UNSECURED' || revision || (offer === undefined && !hasFailed)) return undefined;
     return isNotified ? limitBanners.notified : limitBanners.notifyMe;
   };
   const invitation = programme && referralBanner(programme);

@@ -4,7 +4,6 @@ import { numberAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 type LimitOffer = Record<string, unknown>;
 
@@ -24,10 +23,7 @@ function offerValidator(answer: unknown): LimitOffer | null {
   return approvedLimitOf(offer) === null ? null : offer;
 }
 
-/**
- * The offer of another credit limit. Screens read it from the session: null, none yet, is asked for again when the
- * home shows next; false, a refusal, isn't.
- */
+/** The offer of another credit limit: null while there is none yet, false where the company makes none. */
 export const limitOffer = createReading<LimitOffer | false | null>({
   request: () =>
     new APIService<LimitOffer | false | null>(API_URLS.getLatestCreditOffer, {
@@ -35,9 +31,9 @@ export const limitOffer = createReading<LimitOffer | false | null>({
       handleErrorResp: () => false,
     }).sendRequest(),
   keep(offer) {
-    GLOBAL_DATA.latestCreditOfferData = offer;
+    // There may be one by the next visit.
+    if (offer === null) limitOffer.markOld();
   },
-  isKept: () => GLOBAL_DATA.latestCreditOfferData !== null,
 });
 
 /** The customer asks for an offer, which may bring one about. An answer without one leaves what there was. */
@@ -48,11 +44,11 @@ export async function requestLimitOffer(): Promise<LimitOffer | null> {
   })
     .sendRequest()
     .catch((error) => {
-      GLOBAL_DATA.latestCreditOfferData = null;
+      limitOffer.forget();
       throw error;
     });
-  if (offer) GLOBAL_DATA.latestCreditOfferData = offer;
-  return GLOBAL_DATA.latestCreditOfferData || null;
+  if (offer) limitOffer.accept(offer);
+  return limitOffer.known() || null;
 }
 
 /** By how many percent the limit changes, to two decimals. Nothing grows from no limit by a percentage. */

@@ -1,6 +1,6 @@
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { limitOffer } from '../../card/limit/limitOffer';
 import { lastBill } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
 import { markBillPaid } from '../../repayment/payment/markBillPaid';
@@ -26,9 +26,7 @@ async function openAs(name: string) {
 const changes = {
   none: () => {},
   payment: markBillPaid,
-  limit: () => {
-    GLOBAL_DATA.latestCreditOfferData = null;
-  },
+  limit: limitOffer.forget,
 };
 
 test.each([
@@ -65,7 +63,7 @@ test.each([
 ])('%s', async (_, status, kept, keys) => {
   answerNext({ key: 'getLatestCreditOffer', status, body: {} });
   await openAs('asha');
-  expect(GLOBAL_DATA.latestCreditOfferData).toBe(kept);
+  expect(limitOffer.known()).toBe(kept);
   expect(await show()).toEqual(keys);
 });
 

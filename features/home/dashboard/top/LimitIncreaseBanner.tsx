@@ -2,16 +2,16 @@ import { useMemo } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
-import { useSession } from '../../../../core/session/GLOBAL_DATA';
-import { approvedLimitOf, lastDayOf } from '../../../../shared/card/limit/limitOffer';
+import { approvedLimitOf, lastDayOf, limitOffer } from '../../../../shared/card/limit/limitOffer';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { SentenceTicker } from './SentenceTicker';
 
 /** Shows while another credit limit is on offer. */
 export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  const newLimit = useSession((data) => approvedLimitOf(data.latestCreditOfferData));
-  const lastDay = useSession((data) => lastDayOf(data.latestCreditOfferData));
+  const offer = limitOffer.use(({ data }) => data);
+  const newLimit = approvedLimitOf(offer);
+  const lastDay = lastDayOf(offer);
   const sentences = useMemo(
     () =>
       ['Have a look and accept it', lastDay && `Yours until ${lastDay}`]
