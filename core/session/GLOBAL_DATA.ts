@@ -81,11 +81,6 @@ const defaults = (): SessionRecord => ({
   reappointmentPkyc: [false],
   processId: null,
 
-  offerId: [null],
-  fdAmount: [null],
-  fdInterestRate: null,
-  tenureYears: null,
-  bankName: null,
   fdBankDetails: [null],
   isMigrationFlow: false,
 

@@ -110,13 +110,6 @@ export interface SessionRecord {
   processId: string | null;
 
   // The fixed deposit behind a secured card, and the move to another card
-  offerId: Cell<string | null>;
-  fdAmount: Cell<number | null>;
-  fdInterestRate: number | null;
-  /** Its readers take 1 when null. */
-  tenureYears: number | null;
-  /** Its readers show "ZOD Izid" when null. */
-  bankName: string | null;
   fdBankDetails: Cell<Details | null>;
   isMigrationFlow: boolean;
 

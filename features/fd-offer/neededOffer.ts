@@ -1,5 +1,5 @@
 import { FD_OFFER_DATA } from '../../core/records/FD_OFFER_DATA';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { creditOffer } from '../../shared/decision/offer/CreditOffer';
 import type { Elsewhere } from '../../shared/fd/forApplicants';
 
 /** Without an approved offer the router knows how the application stands. */
@@ -7,6 +7,6 @@ export const needsOffer: Elsewhere = () => (FD_OFFER_DATA.offerId ? undefined : 
 
 /** The offer page loads what the bank offers to the card holder to be. */
 export const needsCardHoldersOffer: Elsewhere = () => {
-  const { offerId, fdAmount, cardLimit } = GLOBAL_DATA;
-  return offerId[0] && fdAmount[0] && cardLimit[0] ? undefined : { to: 'LiteOfferScreen' };
+  const { offerId, fdAmount } = creditOffer.known() ?? {};
+  return offerId && fdAmount ? undefined : { to: 'LiteOfferScreen' };
 };

@@ -6,14 +6,14 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { graphics } from '../../../platform/graphics';
 import { CardHoldersOffer } from '../../../shared/decision/offer/CardHoldersOffer';
-import { type CreditOffer, keepCreditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { type CreditOffer, creditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { readFdTerms } from '../../../shared/decision/offer/readFdTerms';
 import { useCreditOffer } from '../../../shared/decision/offer/useCreditOffer';
 import { forApplicants } from '../../../shared/fd/forApplicants';
-import { readFdTerms } from '../../../shared/fd/readFdTerms';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -31,7 +31,7 @@ function CardOffer() {
   const navigation = useNavigation();
   const [product] = useState(GLOBAL_DATA.product);
   const [isSbm] = useState(GLOBAL_DATA.bankCode === banks.SBM);
-  const interestRate = useSession((data) => data.fdInterestRate);
+  const interestRate = creditOffer.use(({ data }) => data?.fdInterestRate) ?? null;
   const { isAccepting, accept } = useLiteAcceptance();
   const [hasAgreed, setHasAgreed] = useState(false);
   const scroller = useRef<ScrollView>(null);
@@ -49,7 +49,6 @@ function CardOffer() {
 
   async function take(read: CreditOffer): Promise<void> {
     if ((await getProductType()) !== 'SECURED') throw new Error(`No deposit stands behind ${product}`);
-    keepCreditOffer(read);
     if (product === securedProducts.QVL && !isSbm) getFdInterestAndTenure();
     const page = read.fdAmountConfirmed ? 'LiteOffer2' : 'LiteOffer';
     analytics.event(`Page_${page}`);

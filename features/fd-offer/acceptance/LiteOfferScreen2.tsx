@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { Floating } from '../../../shared/decision/Floating';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -20,7 +20,7 @@ const logo = { width: 100, height: 40 };
 /** The limit that the settled deposit buys, and the button that accepts the offer. */
 function Congratulations() {
   const navigation = useNavigation();
-  const cardLimit = useSession((data) => data.cardLimit[0]);
+  const limit = creditOffer.use(({ data }) => data?.approvedOffer);
   const { isAccepting, accept } = useLiteAcceptance();
 
   useFocusEffect(() => {
@@ -50,7 +50,7 @@ function Congratulations() {
           <VynText color={THEME.text_body_main}>Your Approved Limit is</VynText>
           <View style={styles.rule} />
         </View>
-        <MoneyComp amount={cardLimit} hideSuperScript size="t36" />
+        <MoneyComp amount={limit} hideSuperScript size="t36" />
         <BrandAndBankContainer brandLogoSize={logo} bankLogoSize={logo} />
       </ScrollView>
     </TopPage>

@@ -3,6 +3,7 @@ import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { openPage } from '../../../ui/testing/openPage';
 import LiteDirectOffer from './LiteDirectOffer';
 import LiteOfferScreen from './LiteOfferScreen';
@@ -79,17 +80,14 @@ describe('without an offer nobody waits', () => {
     if (answer) answerNext({ key: 'fetch_credit_offer', ...answer });
     openPage(LiteOfferScreen, undefined, others);
     await screen.findByText('ErrorScreen');
-    expect(GLOBAL_DATA.cardLimit[0]).toBeNull();
   });
 });
 
 test('back from the congratulations leads to another amount', async () => {
   await signInAs('uma');
-  GLOBAL_DATA.offerId[0] = 'o-1';
-  GLOBAL_DATA.fdAmount[0] = 20_000;
-  GLOBAL_DATA.cardLimit[0] = 999.999;
+  await creditOffer.read();
   const { pressBack } = openPage(LiteOfferScreen2, undefined, others);
-  screen.getByLabelText('₹ 1,000');
+  screen.getByLabelText('₹ 22,000');
   expect(pressBack()).toBe(true);
   await screen.findByText('ModifyFD');
 });

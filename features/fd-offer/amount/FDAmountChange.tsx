@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { creditOffer, forgetDeposit } from '../../../shared/decision/offer/CreditOffer';
 import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { FdCustomAmountDrawer } from '../../../shared/fd/FdCustomAmountDrawer';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
@@ -33,7 +33,9 @@ const pageName = 'FDAmountChange';
 /** Changes a deposit that is settled but not paid yet. */
 function AmountChange() {
   const navigation = useNavigation();
-  const [fdAmount, setFdAmount] = useState<number | string | null>(GLOBAL_DATA.fdAmount[0]);
+  const [fdAmount, setFdAmount] = useState<number | string | null>(
+    () => creditOffer.known()?.fdAmount ?? null,
+  );
   const [isModalVisible, setIsModalVisible] = useState(false);
   const [hasNoPrice, setHasNoPrice] = useState(false);
   const { prices, priceOf } = useFdPrices({
@@ -65,10 +67,7 @@ function AmountChange() {
     confirm({
       send: () => changeDeposit(fdAmount),
       find: async () => ((await cardHoldersOffer().limitFor(Number(fdAmount))) ? true : undefined),
-      keep() {
-        // Whoever needs it next asks the company.
-        GLOBAL_DATA.fdAmount[0] = null;
-      },
+      keep: forgetDeposit,
       goOn: () => navigation.navigate('StatusScreen'),
     });
   const goBack = () => {

@@ -2,9 +2,8 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { keepCreditOffer, readCreditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { getCreditLimit } from '../../../shared/fd/depositFigures';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { forApplicants } from '../../../shared/fd/forApplicants';
@@ -19,17 +18,12 @@ const pageName = 'ModifyFD';
 /** Changes the deposit behind the offer to the card holder to be. */
 function Modification() {
   const navigation = useNavigation();
-  const interestRate = useSession((data) => data.fdInterestRate);
-  const tenure = useSession((data) => data.tenureYears);
-  const start = GLOBAL_DATA.fdAmount[0] ?? FdDetailsState.config.onboarding.FD_MINIMUM;
+  const { fdAmount, fdInterestRate, tenureYears } = creditOffer.use(({ data }) => data) ?? {};
+  const start = fdAmount ?? FdDetailsState.config.onboarding.FD_MINIMUM;
   const choice = useAmountChoice({ start, pageName, offer: cardHoldersOffer });
   const { isBusy, confirm } = useConfirmFd({
     pageName,
     offer: cardHoldersOffer,
-    keep({ fdAmount, creditLimit }) {
-      GLOBAL_DATA.cardLimit[0] = creditLimit;
-      GLOBAL_DATA.fdAmount[0] = fdAmount;
-    },
     goOn: () => navigation.navigate('LiteOfferScreen'),
   });
 
@@ -38,8 +32,8 @@ function Modification() {
     analytics.event('Onboarding_Status', { page: 'ModifyFd' });
     const begin = async () => {
       try {
-        if (!GLOBAL_DATA.offerId[0]) keepCreditOffer(await readCreditOffer());
-        await choice.begin(GLOBAL_DATA.fdAmount[0] ?? start);
+        if (!creditOffer.known()?.offerId) await creditOffer.read();
+        await choice.begin(creditOffer.known()?.fdAmount ?? start);
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Error in getCreditOffer in ${pageName}, ${error}`);
@@ -54,7 +48,7 @@ function Modification() {
     <AmountPage
       choice={choice}
       creditLimit={price && getCreditLimit({ amount, multiplier: price.multiplier })}
-      terms={{ interestRate: interestRate ?? 6.5, tenure }}
+      terms={{ interestRate: fdInterestRate ?? 6.5, tenure: tenureYears ?? null }}
       isBusy={isBusy}
       onConfirm={() => confirm(amount)}
     />

@@ -36,10 +36,6 @@ function FdSlider() {
   const { isBusy, confirm } = useConfirmFd({
     pageName: 'SelectFDSliderScreen',
     offer: cardHoldersOffer,
-    keep({ fdAmount, creditLimit }) {
-      GLOBAL_DATA.fdAmount[0] = fdAmount;
-      GLOBAL_DATA.cardLimit[0] = creditLimit;
-    },
     goOn: () => navigation.navigate('LiteOfferScreen2'),
   });
   const handleConfirmFDAmountPress = () => {

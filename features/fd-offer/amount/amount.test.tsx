@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { openPage } from '../../../ui/testing/openPage';
 import FDAmountChange from './FDAmountChange';
 import FDSelection from './FDSelection';
@@ -15,12 +15,9 @@ const confirm = () => screen.getByRole('button', { name: 'Confirm FD Amount' });
 const amounts = () => requests('calculateFd').map(({ body }) => (body as { amount: number }).amount);
 
 async function open(person: string, Page: Parameters<typeof openPage>[0], known: object = {}) {
-  const { customerNo, application } = await signInAs(person);
-  const offerId = `o-${customerNo}`;
+  await signInAs(person);
+  const { offerId } = await creditOffer.read();
   Object.assign(FD_OFFER_DATA, { offerId, ...known });
-  GLOBAL_DATA.offerId[0] = offerId;
-  GLOBAL_DATA.fdAmount[0] = application.deposit?.amount ?? null;
-  GLOBAL_DATA.cardLimit[0] = 1;
   openPage(Page, undefined, ['LiteFdSummary', 'ErrorScreen', 'LiteOfferScreen', 'LiteOfferScreen2']);
 }
 const limitIs = (text: string) => screen.findByLabelText(text);
@@ -107,9 +104,9 @@ describe('changing the deposit of the card holder’s offer', () => {
     fireEvent.press(confirm());
     await screen.findByText('LiteOfferScreen');
     expect(requests('confirmFd').map(({ body }) => body)).toEqual([
-      { amount: 10_000, offerId: GLOBAL_DATA.offerId[0] },
+      { amount: 10_000, offerId: creditOffer.known()?.offerId },
     ]);
-    expect([GLOBAL_DATA.cardLimit[0], GLOBAL_DATA.fdAmount[0]]).toEqual([11_000, 10_000]);
+    expect(creditOffer.known()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
   test('after a lost answer the company says which amount holds', async () => {
@@ -120,7 +117,7 @@ describe('changing the deposit of the card holder’s offer', () => {
     answerNext({ key: 'confirmFd', isLost: true });
     fireEvent.press(confirm());
     await screen.findByText('LiteOfferScreen');
-    expect([GLOBAL_DATA.cardLimit[0], GLOBAL_DATA.fdAmount[0]]).toEqual([11_000, 10_000]);
+    expect(creditOffer.known()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
@@ -138,7 +135,7 @@ describe('changing the deposit of the card holder’s offer', () => {
 });
 
 describe('changing the amount of a settled deposit', () => {
-  test('the typed amount goes out as text, and the session forgets the old one', async () => {
+  test('the typed amount goes out as text, and the offer forgets the old one', async () => {
     await open('uma', FDAmountChange);
     await limitIs('₹ 22,000.00');
     fireEvent.press(screen.getByRole('button', { name: 'Change your FD Amount' }));
@@ -146,7 +143,7 @@ describe('changing the amount of a settled deposit', () => {
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await limitIs('₹ 33,000.00');
     fireEvent.press(confirm());
-    await waitFor(() => expect(GLOBAL_DATA.fdAmount[0]).toBeNull());
+    await waitFor(() => expect(creditOffer.known()?.fdAmount).toBeNull());
     expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
   });
 
@@ -165,7 +162,7 @@ test('on the scale it is the company’s limit that holds, not the preview', asy
   screen.getByLabelText('₹ 66,000');
   fireEvent.press(confirm());
   await screen.findByText('LiteOfferScreen2');
-  expect([GLOBAL_DATA.cardLimit[0], GLOBAL_DATA.fdAmount[0]]).toEqual([75_000, 60_000]);
+  expect(creditOffer.known()).toMatchObject({ approvedOffer: 75_000, fdAmount: 60_000 });
 });
 
 test('a card holder whom a message brings to a step goes home', async () => {

@@ -2,8 +2,7 @@ import { flagAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import type { CustomHeaders } from '../../../core/requests/APIService';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { readCreditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { readDecision } from '../../../shared/decision/requestDecision';
 
 /** The offer for which a deposit is priced. */
@@ -13,10 +12,17 @@ export interface PricedOffer {
   headers?: CustomHeaders;
 }
 
+export interface ConfirmedDeposit {
+  fdAmount: number;
+  creditLimit: number;
+}
+
 /** One whose deposit can be confirmed. */
 export interface OfferToConfirm extends PricedOffer {
   /** Asks the company for the limit that comes with that deposit; undefined where it isn't the confirmed one. */
   limitFor: (fdAmount: number) => Promise<number | undefined>;
+  /** It is settled: the offer names this deposit from now on. */
+  settle: (deposit: ConfirmedDeposit) => void;
 }
 
 /** What the bank has approved; the session may still speak of another product. */
@@ -31,13 +37,16 @@ export const approvedOffer = (): OfferToConfirm => ({
     const isConfirmed = flagAt('fdAmountConfirmed', body) && amountAt('fdAmount', body) === fdAmount;
     return isConfirmed ? amountAt('limit', body) : undefined;
   },
+  settle: (deposit) => void Object.assign(FD_OFFER_DATA, deposit),
 });
 
 /** What it offers to the card holder to be. */
 export const cardHoldersOffer = (): OfferToConfirm => ({
-  offerId: GLOBAL_DATA.offerId[0],
+  offerId: creditOffer.known()?.offerId ?? null,
   async limitFor(fdAmount) {
-    const offer = await readCreditOffer();
+    const offer = await creditOffer.readAgain();
     return offer.fdAmountConfirmed && offer.fdAmount === fdAmount ? offer.approvedOffer : undefined;
   },
+  settle: ({ fdAmount, creditLimit }) =>
+    creditOffer.change((offer) => ({ ...offer, fdAmount, approvedOffer: creditLimit })),
 });

@@ -8,16 +8,9 @@ import { analytics } from '../../../platform/analytics';
 import type { OfferToConfirm, PricedOffer } from './PricedOffer';
 import { useConfirmation } from './useConfirmation';
 
-interface Confirmed {
-  fdAmount: number;
-  creditLimit: number;
-}
-
 interface Options {
   pageName: string;
   offer: () => OfferToConfirm;
-  /** Takes note of what is settled, at once. */
-  keep: (confirmed: Confirmed) => void;
   /** Leads on, when the page is in front. */
   goOn: () => void;
 }
@@ -32,7 +25,7 @@ const confirmFd = ({ offerId, headers }: PricedOffer, amount: number) =>
   }).sendRequest();
 
 /** Settles the deposit behind an offer. */
-export function useConfirmFd({ pageName, offer, keep, goOn }: Options) {
+export function useConfirmFd({ pageName, offer, goOn }: Options) {
   const { confirm, ...state } = useConfirmation(pageName);
   return {
     ...state,
@@ -50,7 +43,7 @@ export function useConfirmFd({ pageName, offer, keep, goOn }: Options) {
         },
         keep(confirmed) {
           analytics.event('Value_FdConfirm', { ...confirmed });
-          keep(confirmed);
+          offer().settle(confirmed);
         },
         goOn,
       }),

@@ -6,7 +6,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -24,10 +25,8 @@ function Summary() {
   const navigation = useNavigation();
   const hasFailed = useParams('FDSummary')?.failed === true;
   const [isModalVisible, setIsModalVisible] = useState(false);
-  const fdAmount = useSession((data) => data.fdAmount[0]);
-  const creditLimit = useSession((data) => data.cardLimit[0]);
-  const interestRate = useSession((data) => data.fdInterestRate);
-  const tenure = useSession((data) => data.tenureYears);
+  const offer = creditOffer.use(({ data }) => data);
+  const { fdAmount = null, approvedOffer = null, fdInterestRate = null, tenureYears = null } = offer ?? {};
   const accountNumber = useSession((data) => idAt('accountNumber', data.fdBankDetails[0]));
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'FDSummary' }));
@@ -38,7 +37,13 @@ function Summary() {
 
   const isMetal = getMetalStatus({ amount: fdAmount });
   const rows: SummaryRow[] = depositRows(
-    { fdAmount, creditLimit, interestRate, tenure, isMetal },
+    {
+      fdAmount,
+      creditLimit: approvedOffer,
+      interestRate: fdInterestRate,
+      tenure: tenureYears,
+      isMetal,
+    },
     { onWantMetal: () => setIsModalVisible(true) },
   );
   const account: SummaryRow = {
@@ -75,7 +80,7 @@ function Summary() {
 }
 
 const FdSummary = forApplicants(Summary, () =>
-  GLOBAL_DATA.fdAmount[0] ? undefined : { backTo: 'StatusScreen' },
+  creditOffer.known()?.fdAmount ? undefined : { backTo: 'StatusScreen' },
 );
 export default FdSummary;
 

@@ -28,9 +28,6 @@ function Summary() {
   const { isBusy, confirm, hasFailed } = useConfirmFd({
     pageName,
     offer: approvedOffer,
-    keep({ fdAmount, creditLimit }) {
-      Object.assign(FD_OFFER_DATA, { fdAmount, creditLimit });
-    },
     goOn: () => navigation.navigate('LiteDirectOffer'),
   });
 

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { openPage } from '../../../ui/testing/openPage';
 import FdSummary from './FdSummary';
 import LiteFdSummary from './LiteFdSummary';
@@ -54,8 +55,8 @@ test('a refused deposit ends on the error page, and one that nobody chose is nev
 
 test('after a failed payment the summary says so and leads back to it', async () => {
   await signInAs('uma');
-  GLOBAL_DATA.fdAmount[0] = 20_000;
-  GLOBAL_DATA.cardLimit[0] = 22_000;
+  await creditOffer.read();
+  creditOffer.change((offer) => ({ ...offer, fdInterestRate: null }));
   GLOBAL_DATA.fdBankDetails[0] = { accountNumber: 123456789012 };
   GLOBAL_DATA.shortCode = 'MC';
   const { pressBack } = openPage(FdSummary, { failed: true }, others);

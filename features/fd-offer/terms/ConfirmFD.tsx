@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { DepositPicture } from '../../../shared/fd/DepositPicture';
 import { getTenure, interestText } from '../../../shared/fd/depositFigures';
 import { forApplicants } from '../../../shared/fd/forApplicants';
@@ -27,7 +27,7 @@ const pageName = 'ConfirmFD';
 /** Confirms the deposit that the bank proposes, or leads to another one. */
 function Confirmation() {
   const navigation = useNavigation();
-  const fdAmount = useSession((data) => data.fdAmount[0]) ?? 0;
+  const fdAmount = creditOffer.use(({ data }) => data?.fdAmount) ?? 0;
   const [conditionsAccepted, setConditionsAccepted] = useState(false);
   const [refusals, setRefusals] = useState(0);
   const shaking = useShake(refusals);
@@ -35,9 +35,6 @@ function Confirmation() {
   const { isBusy, confirm } = useConfirmFd({
     pageName,
     offer: cardHoldersOffer,
-    keep({ creditLimit }) {
-      GLOBAL_DATA.cardLimit[0] = creditLimit;
-    },
     goOn: () => navigation.navigate('LiteOfferScreen2'),
   });
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { openPage } from '../../../ui/testing/openPage';
 import AddNominee from './AddNominee';
 import ConfirmFD from './ConfirmFD';
@@ -8,10 +8,8 @@ import ConfirmFD from './ConfirmFD';
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('the proposed deposit is confirmed only after the yes to its terms', async () => {
-  const { customerNo } = await signInAs('uma');
-  GLOBAL_DATA.offerId[0] = `o-${customerNo}`;
-  GLOBAL_DATA.fdAmount[0] = 20_000;
-  GLOBAL_DATA.cardLimit[0] = 1;
+  await signInAs('uma');
+  await creditOffer.read();
   openPage(ConfirmFD, undefined, ['LiteOfferScreen2', 'ModifyFD']);
   await screen.findByText('₹ 22,000');
   press('Continue');
@@ -20,7 +18,7 @@ test('the proposed deposit is confirmed only after the yes to its terms', async 
   fireEvent.press(screen.getByRole('checkbox'));
   press('Continue');
   await screen.findByText('LiteOfferScreen2');
-  expect(GLOBAL_DATA.cardLimit[0]).toBe(22_000);
+  expect(creditOffer.known()?.approvedOffer).toBe(22_000);
 });
 
 test('a nominee needs a relation, a name and a birthday', async () => {

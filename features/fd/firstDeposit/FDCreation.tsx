@@ -5,8 +5,9 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { creditOffer, forgetDeposit } from '../../../shared/decision/offer/CreditOffer';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { Detour } from '../../../ui/Detour';
@@ -23,9 +24,7 @@ import { useFirstDeposit } from './useFirstDeposit';
 function Payment() {
   const navigation = useNavigation();
   const params = useParams('FDCreation');
-  const amount = useSession((data) => data.fdAmount[0]);
-  const interestRate = useSession((data) => data.fdInterestRate);
-  const bankName = useSession((data) => data.bankName);
+  const { fdAmount: amount = null, fdInterestRate, bankName } = creditOffer.use(({ data }) => data) ?? {};
   const bankDetails = useSession((data) => data.fdBankDetails[0]);
   const [hasAgreed, setHasAgreed] = useState(false);
   const isPaying = useRef(false);
@@ -41,7 +40,7 @@ function Payment() {
     leadFrom: ({ isOldFlow, date }) =>
       isOldFlow === false ? () => navigation.navigate('FDCreationSuccess', { date }) : undefined,
     onOtherAmount() {
-      GLOBAL_DATA.fdAmount[0] = null;
+      forgetDeposit();
       load();
     },
   });
@@ -99,7 +98,7 @@ function Payment() {
           />
           <CreateStatus
             amount={amount}
-            fdInterestRate={interestRate ?? 6.5}
+            fdInterestRate={fdInterestRate ?? 6.5}
             bankName={bankName ?? 'ZOD Izid'}
             paymentMethods={methods ?? []}
             bankDetails={bankDetails}

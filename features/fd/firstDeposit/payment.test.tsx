@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { gatewayCheckout } from '../../../platform/gatewayCheckout';
 import { toast } from '../../../platform/toast';
 import { bankDay } from '../../../sandbox/bankDay';
 import { forgetPlans } from '../../../sandbox/journal';
 import { chargesOf } from '../../../sandbox/records/depositOrder';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { openPage } from '../../../ui/testing/openPage';
 import FDCreation from './FDCreation';
 
@@ -232,7 +232,7 @@ test('what can’t be loaded can be tried again, or left', async () => {
   await screen.findByText('We couldn’t load your payment');
   fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText(UPI);
-  expect(GLOBAL_DATA.fdAmount[0]).toBe(20_000);
+  expect(creditOffer.known()?.fdAmount).toBe(20_000);
 });
 
 test('who comes back finds the payment as it is, and a message alone begins none', async () => {

@@ -5,8 +5,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { keepCreditOffer, readCreditOffer } from '../../../shared/decision/offer/CreditOffer';
-import { readFdTerms } from '../../../shared/fd/readFdTerms';
+import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { readFdTerms } from '../../../shared/decision/offer/readFdTerms';
 import { FdApiService } from '../FdApiService';
 import { readPaymentMethods } from '../payment/orders';
 
@@ -16,9 +16,8 @@ const readFdAccount = () =>
   }).sendRequest();
 
 async function readAmount(): Promise<void> {
-  const offer = await readCreditOffer();
-  needed(offer.fdAmount ?? undefined, 'deposit');
-  keepCreditOffer(offer);
+  const { fdAmount } = await creditOffer.readAgain();
+  needed(fdAmount ?? undefined, 'deposit');
 }
 
 /** Everything that the applicant has to know to pay the deposit. */
@@ -38,11 +37,11 @@ export function useFirstDeposit(onTermsFailed: () => void) {
     }
   }
 
-  /** The amount is asked for unless the session has it. */
+  /** The amount is asked for unless it is known. */
   async function load(): Promise<void> {
     setHasFailed(false);
     try {
-      const isKnown = GLOBAL_DATA.fdAmount[0] !== null;
+      const isKnown = creditOffer.known()?.fdAmount;
       const amount = (isKnown ? Promise.resolve() : readAmount()).then(() => void getFdInterestAndTenure());
       if (methods) return await amount;
       const [read, account] = await Promise.all([readPaymentMethods(), readFdAccount(), amount]);
@@ -56,7 +55,7 @@ export function useFirstDeposit(onTermsFailed: () => void) {
   }
 
   /** For who has been elsewhere: until there is an answer the last amount stands there, and the order has the new one. */
-  const renewAmount = () => void readAmount().catch(() => {});
+  const renewAmount = () => void readAmount().catch(() => setHasFailed(!creditOffer.known()?.fdAmount));
 
   return { methods, hasFailed, load, renewAmount };
 }

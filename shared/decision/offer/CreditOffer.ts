@@ -1,6 +1,7 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { flagAt, idAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
+import { createReading } from '../../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { asRecord } from '../../launch/router/answers';
 import { readCardOffer } from '../cardOffer';
@@ -37,17 +38,16 @@ export function creditOfferIn(answer: unknown): CreditOffer | undefined {
   };
 }
 
-/** A refusal rejects with the company's own message, which the error page can report: `data.message`. */
-export async function readCreditOffer(): Promise<CreditOffer> {
-  const holder = needed(GLOBAL_DATA.cardHolderToken ?? undefined, 'card holder');
-  return needed(creditOfferIn(await readCardOffer(holder, asRecord)), 'offer');
-}
+/**
+ * What the bank offers to the card holder to be. A refusal rejects with the company's own message, which the error page
+ * can report: `data.message`.
+ */
+export const creditOffer = createReading<CreditOffer>({
+  async request() {
+    const holder = needed(GLOBAL_DATA.cardHolderToken ?? undefined, 'card holder');
+    return needed(creditOfferIn(await readCardOffer(holder, asRecord)), 'offer');
+  },
+});
 
-/** The session speaks of this offer from now on. */
-export function keepCreditOffer(offer: CreditOffer): void {
-  const { approvedOffer, offerId, fdAmount, fdInterestRate, bankName, tenureYears } = offer;
-  GLOBAL_DATA.cardLimit[0] = approvedOffer;
-  GLOBAL_DATA.offerId[0] = offerId;
-  GLOBAL_DATA.fdAmount[0] = fdAmount;
-  Object.assign(GLOBAL_DATA, { fdInterestRate, bankName, tenureYears });
-}
+/** The deposit is another one now. Whoever needs it next asks the company. */
+export const forgetDeposit = () => creditOffer.change((offer) => ({ ...offer, fdAmount: null }));

@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { creditOfferIn, keepCreditOffer } from './CreditOffer';
+import { creditOffer, creditOfferIn } from './CreditOffer';
 
 const send = () =>
   new APIService(API_URLS.accept_credit_offer, {
@@ -21,7 +21,7 @@ const send = () =>
  */
 export async function acceptCreditOffer(): Promise<Sent<unknown>['is']> {
   const sent = await sendOnce({ id: 'bank’s offer', send });
-  if (sent.is === 'made' && sent.made) keepCreditOffer(sent.made);
+  if (sent.is === 'made' && sent.made) creditOffer.accept(sent.made);
   if (sent.is !== 'refused') return sent.is;
   const { error } = sent;
   if (!isSessionExpired(error)) sendErrorToFirebase(`Error in acceptCreditOffer, ${error}`);

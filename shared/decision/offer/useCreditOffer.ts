@@ -7,7 +7,7 @@ import { readOnline } from '../../../core/requests/readOnline';
 import { authSession } from '../../../core/session/authSession';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { errorPageFor } from '../../launch/router/answers';
-import { type CreditOffer, readCreditOffer } from './CreditOffer';
+import { type CreditOffer, creditOffer } from './CreditOffer';
 
 /**
  * The bank's offer, read anew each time the page shows. Without one the error page takes over; `take` may throw too,
@@ -23,7 +23,7 @@ export function useCreditOffer(take?: (offer: CreditOffer) => Promise<void>): Cr
     setOffer(undefined);
     const getCreditOffer = async () => {
       try {
-        const read = await readOnline(readCreditOffer);
+        const read = await readOnline(creditOffer.readAgain);
         if (!isInFront) return;
         await take?.(read);
         setOffer(read);
