@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { crashReports } from '../../platform/crashReports';
-import { FD_OFFER_DATA } from '../records/FD_OFFER_DATA';
+import { FD_OFFER_DATA } from '../../shared/decision/offer/FD_OFFER_DATA';
 import { FEATURES_CONFIG_DATA } from '../records/FEATURES_CONFIG_DATA';
 import { authSession } from './authSession';
 import { endSession, onSessionEnd } from './endSession';

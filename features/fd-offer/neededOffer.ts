@@ -1,5 +1,5 @@
-import { FD_OFFER_DATA } from '../../core/records/FD_OFFER_DATA';
 import { creditOffer } from '../../shared/decision/offer/CreditOffer';
+import { FD_OFFER_DATA } from '../../shared/decision/offer/FD_OFFER_DATA';
 import type { Elsewhere } from '../../shared/fd/forApplicants';
 
 /** Without an approved offer the router knows how the application stands. */

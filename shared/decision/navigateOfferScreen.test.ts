@@ -1,8 +1,8 @@
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
-import { FD_OFFER_DATA } from '../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { crashReports } from '../../platform/crashReports';
 import { navigateOfferScreen } from './navigateOfferScreen';
+import { FD_OFFER_DATA } from './offer/FD_OFFER_DATA';
 
 const navigation = {
   navigate: jest.fn(),

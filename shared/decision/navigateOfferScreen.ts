@@ -1,12 +1,12 @@
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
-import { assignData } from '../../core/helpers/assignData';
+import { assignData, getAssignedDataSync } from '../../core/helpers/assignData';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { getProductType } from '../../core/helpers/product';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
-import { FD_OFFER_DATA } from '../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { getReasonScreen } from './getReasonScreen';
+import { FD_OFFER_DATA } from './offer/FD_OFFER_DATA';
 
 interface OfferRoute {
   /** The offer as the backend answered it. */
@@ -22,20 +22,18 @@ function cohortTypeOf(data: unknown): string {
   return (typeof code === 'string' && code.split(':')[0]) || 'C';
 }
 
-async function openSecuredOffer({ data, navigation, isStatus = false }: OfferRoute): Promise<void> {
-  await assignData({
-    keys: ['productCode', 'bankCode', 'bankId', 'offerId', 'bankName', 'limit', 'fdAmount'],
+function openSecuredOffer({ data, navigation, isStatus = false }: OfferRoute): void {
+  const offer = getAssignedDataSync({
+    keys: ['productCode', 'bankId', 'offerId', 'bankName', 'limit', 'fdAmount'],
     enums: { productCode: 'product', bankId: 'tenantId', limit: 'creditLimit' },
     data,
-    objToAssign: FD_OFFER_DATA,
   });
   // The limit is now that of the proposed deposit.
-  FD_OFFER_DATA.pricedAmount = null;
+  Object.assign(FD_OFFER_DATA, offer, { pricedAmount: null });
   if (data.fdAmountConfirmed) {
     navigation.navigate('LiteDirectOffer', { data, isStatus });
     return;
   }
-  FD_OFFER_DATA.isStatus = isStatus;
   const reason =
     ['metalDeclined', 'metalNonServiceable'].find((key) => checkForKey(key, data, true) === true) ??
     'metalDeclined';
@@ -63,7 +61,7 @@ export async function navigateOfferScreen(offer: OfferRoute): Promise<void> {
     const product = checkForKey<string | null>('productCode', data, true);
     if (!product) throw new Error('productCode does not exists');
 
-    if ((await getProductType({ product })) === 'SECURED') await openSecuredOffer(offer);
+    if ((await getProductType({ product })) === 'SECURED') openSecuredOffer(offer);
     else {
       const allowChangeAddressValue = data.addressChangeAllowed;
       navigation.navigate('DirectOfferScreen', { data, isStatus, allowChangeAddressValue });

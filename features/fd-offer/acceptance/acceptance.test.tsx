@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { openPage } from '../../../ui/testing/openPage';
 import LiteDirectOffer from './LiteDirectOffer';
 import LiteOfferScreen from './LiteOfferScreen';

@@ -21,7 +21,7 @@ interface AmountPageProps {
   /** What the chosen deposit buys, once that is known. */
   creditLimit: number | undefined;
   /** Of every deposit that the page offers, where a price doesn't say it. */
-  terms: { interestRate: number | null; tenure: number | null };
+  terms: { interestRate: number | null; tenureYears: number | null };
   isBusy: boolean;
   onConfirm: () => void;
 }
@@ -33,7 +33,7 @@ export function AmountPage({ choice, creditLimit, terms, isBusy, onConfirm }: Am
   const { onboarding } = FdDetailsState.config;
   const isMetal = price !== undefined && getMetalStatus({ amount, forAmt: true });
   const interestRate = price?.interestRate ?? terms.interestRate ?? undefined;
-  const tenure = price?.tenureYears ?? terms.tenure ?? 1;
+  const tenure = price?.tenureYears ?? terms.tenureYears ?? 1;
   const isTaken = amount >= onboarding.FD_MINIMUM && amount <= onboarding.FD_MAXIMUM;
   const canConfirm = isChosen && isTaken && price !== undefined;
 

@@ -18,7 +18,7 @@ const pageName = 'ModifyFD';
 /** Changes the deposit behind the offer to the card holder to be. */
 function Modification() {
   const navigation = useNavigation();
-  const { fdAmount, fdInterestRate, tenureYears } = creditOffer.use(({ data }) => data) ?? {};
+  const { fdAmount, fdInterestRate, tenureYears = null } = creditOffer.use(({ data }) => data) ?? {};
   const start = fdAmount ?? FdDetailsState.config.onboarding.FD_MINIMUM;
   const choice = useAmountChoice({ start, pageName, offer: cardHoldersOffer });
   const { isBusy, confirm } = useConfirmFd({
@@ -48,7 +48,7 @@ function Modification() {
     <AmountPage
       choice={choice}
       creditLimit={price && getCreditLimit({ amount, multiplier: price.multiplier })}
-      terms={{ interestRate: fdInterestRate ?? 6.5, tenure: tenureYears ?? null }}
+      terms={{ interestRate: fdInterestRate ?? 6.5, tenureYears }}
       isBusy={isBusy}
       onConfirm={() => confirm(amount)}
     />

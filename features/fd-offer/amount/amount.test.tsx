@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { openPage } from '../../../ui/testing/openPage';
 import FDAmountChange from './FDAmountChange';
 import FDSelection from './FDSelection';
@@ -72,7 +72,7 @@ describe('choosing the deposit', () => {
   });
 
   test('the price of the page before needs no other request, unless it is for another amount', async () => {
-    const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenure: 1, tenureYears: 1 };
+    const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
     expect(amounts()).toEqual([]);

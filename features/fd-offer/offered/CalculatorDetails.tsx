@@ -9,6 +9,14 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { annualEarnings } from './annualEarnings';
+import { FD_OFFER_DATA } from '../../../../shared/decision/offer/FD_OFFER_DATA';
+import { annualEarnings, interestText, limitText } from '../../../../shared/fd/depositFigures';
+import { FdDetailsState } from '../../../../shared/fd/FdDetailsState';
+import { BorderedBox } from '../../../../ui/boxes/BorderedBox';
+import { DashedLine } from '../../../../ui/DashedLine';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
+import { palette } from '../../../../ui/theme/palette';
+import { SCREEN_WIDTH } from '../../../../ui/theme/THEME';
 import { FdCalculatorRow } from './FdCalculatorRow';
 import { FdCalculatorSlider } from './FdCalculatorSlider';
 import { InfoHeader } from './InfoHeader';
@@ -20,7 +28,12 @@ export function CalculatorDetails() {
   const [fdAmount, setFdAmount] = useState(FdDetailsState.config.onboarding.FD_MAXIMUM / 2);
   const multiplier = FD_OFFER_DATA.multiplier ?? 1.1;
   const interestRate = FD_OFFER_DATA.interestRate ?? 6.5;
-  const earnings = annualEarnings({ fdAmount, multiplier, interestRate, tenure: FD_OFFER_DATA.tenure ?? 1 });
+  const earnings = annualEarnings({
+    fdAmount,
+    multiplier,
+    interestRate,
+    tenure: FD_OFFER_DATA.tenureYears ?? 1,
+  });
   return (
     <BorderedBox borderRadius={10} style={styles.card}>
       <InfoHeader text="What your FD brings" logo={<RoundIcon name="insert-chart" />} />

@@ -1,8 +1,8 @@
 import { flagAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import type { CustomHeaders } from '../../../core/requests/APIService';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { readDecision } from '../../../shared/decision/requestDecision';
 
 /** The offer for which a deposit is priced. */

@@ -1,9 +1,9 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { flagAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { updateFDSelection } from '../../../shared/fd/depositFigures';
 import type { PricedOffer } from './PricedOffer';
 
@@ -51,14 +51,8 @@ export async function calculateFd({ offerId, headers }: PricedOffer, amount: num
 /** Takes the price over into the record of the approved offer, for the pages that follow. */
 export function recordPrice(amount: number, price: FdPrice): void {
   const { creditLimit, multiplier, interestRate, tenureYears, autoRenewal } = price;
-  const known = Object.entries({
-    creditLimit,
-    multiplier,
-    interestRate,
-    tenureYears,
-    tenure: tenureYears,
-    autoRenewal,
-  }).filter(([, value]) => value !== undefined);
+  const terms = { creditLimit, multiplier, interestRate, tenureYears, autoRenewal };
+  const known = Object.entries(terms).filter(([, value]) => value !== undefined);
   Object.assign(FD_OFFER_DATA, Object.fromEntries(known));
   FD_OFFER_DATA.pricedAmount = creditLimit && multiplier ? amount : null;
 }

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { openPage } from '../../../ui/testing/openPage';
 import SecuredOffer from '../longForm/SecuredOffer';
 import LiteDirectReason from './LiteDirectReason';
@@ -64,7 +64,7 @@ describe('the long page', () => {
     await open('vik', SecuredOffer, { reason, addressChangeAllowed });
     fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
     await screen.findByText(next);
-    expect(FD_OFFER_DATA).toMatchObject({ pricedAmount: 5000, creditLimit: 5500, tenure: 1 });
+    expect(FD_OFFER_DATA).toMatchObject({ pricedAmount: 5000, creditLimit: 5500, tenureYears: 1 });
   });
 
   test('asks no price for the bank SBM, and lets the router go on', async () => {

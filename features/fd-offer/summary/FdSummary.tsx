@@ -41,7 +41,7 @@ function Summary() {
       fdAmount,
       creditLimit: approvedOffer,
       interestRate: fdInterestRate,
-      tenure: tenureYears,
+      tenureYears,
       isMetal,
     },
     { onWantMetal: () => setIsModalVisible(true) },

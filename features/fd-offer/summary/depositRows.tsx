@@ -9,7 +9,7 @@ interface Deposit {
   fdAmount: number | null;
   creditLimit: number | null;
   interestRate: number | null;
-  tenure: number | null;
+  tenureYears: number | null;
   multiplier?: number | null;
   isMetal: boolean;
 }
@@ -22,11 +22,11 @@ interface Ways {
 
 /** What both summaries say of the deposit. */
 export function depositRows(deposit: Deposit, { onChange, onWantMetal }: Ways): SummaryRow[] {
-  const { fdAmount, creditLimit, interestRate, tenure, multiplier, isMetal } = deposit;
+  const { fdAmount, creditLimit, interestRate, tenureYears, multiplier, isMetal } = deposit;
   const maturityAmount = calculateFdInterest({
     fdAmount,
     rateOfInt: interestRate ?? undefined,
-    tenure: tenure ?? 1,
+    tenure: tenureYears ?? 1,
   });
   return [
     {
@@ -51,7 +51,7 @@ export function depositRows(deposit: Deposit, { onChange, onWantMetal }: Ways): 
     },
     {
       id: 2,
-      label: `FD Amount on maturity of ${getTenure(tenure)}`,
+      label: `FD Amount on maturity of ${getTenure(tenureYears)}`,
       value: maturityAmount,
       isCurreny: true,
       valueColor: THEME.state_success,

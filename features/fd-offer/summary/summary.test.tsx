@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { openPage } from '../../../ui/testing/openPage';
 import FdSummary from './FdSummary';
 import LiteFdSummary from './LiteFdSummary';
@@ -12,7 +12,12 @@ const others = ['LiteDirectOffer', 'FDSelection', 'ErrorScreen', 'FDCreation'];
 async function chooseAmount(chosen: object = {}) {
   const { customerNo } = await signInAs('uma');
   const offer = { offerId: `o-${customerNo}`, fdAmount: 20_000, creditLimit: 22_000, multiplier: 1.1 };
-  Object.assign(FD_OFFER_DATA, offer, { interestRate: 6.5, tenure: 1, product: 'QVL', tenantId: 7 }, chosen);
+  Object.assign(
+    FD_OFFER_DATA,
+    offer,
+    { interestRate: 6.5, tenureYears: 1, product: 'QVL', tenantId: 7 },
+    chosen,
+  );
 }
 
 test('the chosen deposit is confirmed at once, for the approved product, and its limit holds', async () => {

@@ -1,7 +1,6 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { errorPageFor } from '../../launch/router/answers';
 import { deltaIn, openMissingForm, readMissingDetails } from '../../launch/router/checkDataToBeAsked';
@@ -21,7 +20,6 @@ export async function takeOffer(
 }
 
 async function checkDataToBeAsked(navigation: AppNavigator): Promise<(() => void) | undefined> {
-  FD_OFFER_DATA.isStatus = false;
   try {
     const delta = deltaIn(await readMissingDetails());
     return () => openMissingForm(navigation, delta) || navigation.navigate('StatusScreen');
