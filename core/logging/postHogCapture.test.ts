@@ -1,6 +1,5 @@
 import { phone } from '../../sandbox/testing';
 import { remoteConfigValues } from '../config/remoteConfigValues';
-import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { amplitudeEvents, amplitudeLogEvent } from './amplitudeLogEvent';
 import { postHogCapture, posthogAsync } from './postHogCapture';
 
@@ -12,7 +11,6 @@ afterEach(() => {
 });
 
 test('while switched off only journey and status events are captured', async () => {
-  GLOBAL_DATA.isPostOnboarding = true;
   await Promise.all([
     postHogCapture.screen({ pageName: 'Page_FirstScreen' }),
     postHogCapture.tocuhEvent({ action: 'Action_GetStarted', pageName: 'WelcomeScreen' }),
@@ -22,7 +20,6 @@ test('while switched off only journey and status events are captured', async () 
   ]);
   amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Home' });
   expect(captured()).toEqual(['Status', 'screen_viewed']);
-  expect(GLOBAL_DATA.isPostOnboarding).toBe(true);
 });
 
 test('an event without its page fails for whoever waits and captures nothing', async () => {

@@ -1,6 +1,5 @@
 import { type ProductAnalyticsClient, productAnalytics } from '../../platform/productAnalytics';
 import { remoteConfigValues } from '../config/remoteConfigValues';
-import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { settings } from '../settings';
 
 type Properties = Record<string, unknown>;
@@ -86,10 +85,7 @@ export const postHogCapture = {
     captureOnPage(status, 'conversion', rest),
   ),
   /** What follows is anonymous until the next customer is identified. */
-  logout: whenSwitchedOn(async () => {
-    GLOBAL_DATA.isPostOnboarding = false;
-    ready().reset();
-  }),
+  logout: whenSwitchedOn(async () => ready().reset()),
 
   logEvent: unawaited(
     async ({ eventName, eventProperties = {} }: { eventName?: string; eventProperties?: Properties }) => {

@@ -16,7 +16,6 @@ interface ApplicationFormData {
   kbaData: Record<string, unknown> | null;
   /** The bureau's OTP request, sent back with the code. */
   otpData: Record<string, unknown> | null;
-  underwritingData: Record<string, unknown> | null;
   /** The applicant has been through the form before. */
   alreadyCame: boolean;
   isServiceable: boolean;
@@ -36,7 +35,6 @@ export const APPLICATION_FORM_DATA = createRecord<ApplicationFormData>(() => ({
   pan: '',
   kbaData: null,
   otpData: null,
-  underwritingData: null,
   alreadyCame: false,
   isServiceable: false,
   LOW_SCORE_COUNT: 3,

@@ -29,16 +29,12 @@ export interface SessionRecord {
   appleIdHiddenCount: number | null;
   /** Ten asterisks until the number is known. */
   mobileNumber: string;
-  /** The number that the offer names; card-PIN codes go there. */
-  mobileNo: string | null;
   countryCode: string;
   customerAddress: Details | null;
   upiVpa: string;
 
   // Product and bank; the codes are those of `PRODUCT_CONSTANTS`
   product: string | null;
-  /** Only there once an offer has been routed: the product again. */
-  productCode?: string | null;
   bankCode: string | null;
   tenantId: number | string | null;
   /** 0 is the primary card holder. */
@@ -50,11 +46,7 @@ export interface SessionRecord {
   cardHolderToken: string | null;
   cardProductId: string | null;
   cardProductEntityType: number;
-  /** Only there once the application has created a card. */
-  cardProductToken?: string | null;
   cardToken: string | null;
-  /** Sixteen asterisks until revealed. */
-  cardNumber: string;
   expirationYear: string | null;
   expirationMonth: string | null;
   embosserNameLine1: string;
@@ -69,8 +61,6 @@ export interface SessionRecord {
   /** The card's start as two digits each; lists of months begin there. */
   startYY: string | null;
   startMM: string | null;
-  activationDate: string | null;
-  physicalActivationDate: string | null;
   awbNumber: string | number | null;
   newDeliveryDetails: (Details & { trackingActiveV2?: boolean }) | null;
 
@@ -78,12 +68,9 @@ export interface SessionRecord {
   availableBalance: Cell<number | null>;
   outstandingBalance: Cell<number | null>;
   monthlyAmountLimit: number | null;
-  transactionSearchString: Cell<string | null>;
-  rewardBurnSearchString: Cell<string | null>;
   spends: number | null;
   /** The month that the budget planner opens with. */
   month: string | null;
-  txnId: string | null;
   openBankSelectModal: boolean;
 
   // EMI and credit limit
@@ -97,7 +84,6 @@ export interface SessionRecord {
   /** Offers last shown; tells that the list has changed. */
   offerListLength: number;
   isInFlow: boolean;
-  isPostOnboarding: boolean;
   checkRevisedLimit: boolean;
   allowAddressUpdate: boolean | null;
   userSelfieImageObject: Cell<Picture | null>;
@@ -118,8 +104,6 @@ export interface SessionRecord {
   navigation: AppNavigator | null;
   /** 3 makes the home load the mini statement. */
   appDashboardState: number | null;
-  channels: unknown[];
-  notificationData: Details[] | null;
   /** Held until the home tab can open it. */
   pendingNotification: NotificationEvent | null;
   /** Held until the link handler follows it. */

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { crashReports } from '../../platform/crashReports';
-import { FD_OFFER_DATA } from '../../shared/decision/offer/FD_OFFER_DATA';
+import { createRecord } from '../records/createRecord';
 import { FEATURES_CONFIG_DATA } from '../records/FEATURES_CONFIG_DATA';
 import { authSession } from './authSession';
 import { endSession, onSessionEnd } from './endSession';
@@ -14,13 +14,12 @@ test('the next customer sees nothing of the last one', () => {
   cell[0] = 'ACTIVE';
   GLOBAL_DATA.firstName = 'Asha';
   GLOBAL_DATA.mobileNumber = '9876543210';
-  GLOBAL_DATA.cardProductToken = 'CP1';
   GLOBAL_DATA.kycData.kycDue = true;
-  GLOBAL_DATA.channels.push('SMS');
   GLOBAL_DATA.fcmToken[0] = 'F1';
   GLOBAL_DATA.apiLevel = '13';
   GLOBAL_DATA.dynamicLink = 'https://link';
-  FD_OFFER_DATA.bankName = 'South Indian Bank';
+  const offer = createRecord(() => ({ bankName: '' }));
+  offer.bankName = 'South Indian Bank';
   FEATURES_CONFIG_DATA.featuresConfig[0] = { UPI: {} };
 
   endSession();
@@ -30,16 +29,14 @@ test('the next customer sees nothing of the last one', () => {
     firstName: '',
     mobileNumber: '**********',
     kycData: {},
-    channels: [],
     fcmToken: ['F1'],
     apiLevel: '13',
     dynamicLink: 'https://link',
   });
   expect(GLOBAL_DATA.kycData.kycDue).toBeUndefined();
-  expect('cardProductToken' in GLOBAL_DATA).toBe(false);
   expect(GLOBAL_DATA.cardStatus).toBe(cell);
   expect(cell[0]).toBeNull();
-  expect(FD_OFFER_DATA.bankName).toBeNull();
+  expect(offer.bankName).toBe('');
   expect(FEATURES_CONFIG_DATA.featuresConfig).toEqual([null]);
 });
 

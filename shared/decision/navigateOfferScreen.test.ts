@@ -28,7 +28,7 @@ test('an offer without a deposit opens the direct offer', async () => {
     isStatus: true,
     allowChangeAddressValue: true,
   });
-  expect(GLOBAL_DATA).toMatchObject({ product: 'QV', productCode: 'QV', bankCode: 'FED', shortCode: 'PC' });
+  expect(GLOBAL_DATA).toMatchObject({ product: 'QV', bankCode: 'FED', shortCode: 'PC' });
 });
 
 test('a secured offer opens by how far its deposit is', async () => {

@@ -1,5 +1,5 @@
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
-import { assignData, getAssignedDataSync } from '../../core/helpers/assignData';
+import { getAssignedDataSync } from '../../core/helpers/assignData';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { getProductType } from '../../core/helpers/product';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
@@ -52,12 +52,12 @@ function openSecuredOffer({ data, navigation, isStatus = false }: OfferRoute): v
 export async function navigateOfferScreen(offer: OfferRoute): Promise<void> {
   const { data, navigation, isStatus = false } = offer;
   try {
-    await assignData({
+    const known = getAssignedDataSync({
       keys: ['bankCode', 'shortCode', 'productCode'],
       enums: { productCode: 'product' },
       data,
-      objToAssign: GLOBAL_DATA,
     });
+    Object.assign(GLOBAL_DATA, known);
     const product = checkForKey<string | null>('productCode', data, true);
     if (!product) throw new Error('productCode does not exists');
 

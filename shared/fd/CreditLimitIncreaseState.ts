@@ -7,5 +7,4 @@ export const CreditLimitIncreaseState = createRecord(() => ({
   /** Goes with the requests of the top-up. */
   token: null as string | null,
   bankDetails: null as { accountNumber?: string; ifsc?: string } | null,
-  offerConditions: null as unknown[] | null,
 }));

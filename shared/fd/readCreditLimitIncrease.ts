@@ -1,4 +1,4 @@
-import { checkForKey, flagAt, listAt, numberAt, textAt } from '../../core/helpers/lookups';
+import { checkForKey, flagAt, numberAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { CreditLimitIncreaseState } from './CreditLimitIncreaseState';
@@ -8,12 +8,10 @@ import { FdDetailsState } from './FdDetailsState';
 export async function readCreditLimitIncrease(): Promise<boolean> {
   const answer = await new APIService(API_URLS.creditLimitIncEligibility).sendRequest();
   if (!checkForKey('eligible', answer)[0]) return false;
-  const offerConditions = listAt('offerConditions', answer) ?? [];
   Object.assign(CreditLimitIncreaseState, {
     multiplier: numberAt('multiplier', answer) ?? null,
     token: textAt('token', answer) ?? null,
     bankDetails: { accountNumber: textAt('accountNumber', answer), ifsc: textAt('ifsc', answer) },
-    ...(offerConditions.length > 0 && { offerConditions }),
   });
   const { topUp } = FdDetailsState.config;
   const least = numberAt('minAmount', answer);

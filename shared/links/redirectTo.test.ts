@@ -192,7 +192,6 @@ describe('a campaign', () => {
   test('opens its details or its game', async () => {
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([['CampaignDetails', { entry: entry('U1') }]]);
-    expect(CAMPAIGN_DATA.exclusiveCamp).toEqual(campaignList.filter((each) => each && 'campaign' in each));
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U2')).toEqual([['Jackpot', { jackpot: entry('U2', 'JACKPOT') }]]);
   });

@@ -36,8 +36,6 @@ interface OfferAroundYou {
   /** On the map all shops within so many kilometres of the customer show. */
   radius: number;
   storePins: readonly StorePin[];
-  /** All of them are in their places. */
-  storePinLoaded: boolean;
 
   /** The next search starts clean. */
   resetAroundYouData: () => void;
@@ -60,6 +58,5 @@ export const useOfferAroundYouStore = createStore<OfferAroundYou>((set, _get, st
   selectedStoreUuid: null,
   radius: 5,
   storePins: [],
-  storePinLoaded: false,
   resetAroundYouData: () => set(store.getInitialState(), true),
 }));

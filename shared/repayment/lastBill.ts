@@ -6,7 +6,6 @@ import {
   type BilledSummary,
   type BillLastStatus,
 } from '../../core/records/BILL_SUMMARY_DATA';
-import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
@@ -78,7 +77,6 @@ export const lastBill = createReading({
     BILL_SUMMARY_DATA.billLastStatus[0] = bill;
     AutoPayState.tad = bill.billedSummary?.tad ?? null;
     AutoPayState.mad = bill.billedSummary?.mad ?? null;
-    if (isOverdue(bill)) CAMPAIGN_DATA.overdue = true;
   },
 });
 

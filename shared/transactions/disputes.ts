@@ -1,7 +1,6 @@
 import { needed } from '../../core/errors/basicValidators';
 import { idAt, recordsAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
-import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
@@ -57,7 +56,4 @@ export const disputes = createReading({
     new APIService(API_URLS.disputes, {
       validator: (answer) => needed(recordsAt('disputes', answer), 'disputes').flatMap(disputeOf),
     }).sendRequest(),
-  keep(list) {
-    CAMPAIGN_DATA.disputes = list;
-  },
 });

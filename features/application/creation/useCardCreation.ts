@@ -27,12 +27,6 @@ const fileName = 'FinalizedAddress';
 /** The bank opens an account for the card before it answers. */
 const CREATION_TIMEOUT = 150_000;
 
-async function getCardProduct(): Promise<string> {
-  const token = await readCardProductToken();
-  GLOBAL_DATA.cardProductToken = token;
-  return token;
-}
-
 /** It makes one card. */
 function getCreateCardToken(cardProductToken: string): Promise<string> {
   analytics.event('ValueCheck_cardProduct', { cardProductState: cardProductToken });
@@ -59,7 +53,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
     let isGone = false;
     const fetchTokens = async () => {
       try {
-        const product = await readOnline(getCardProduct);
+        const product = await readOnline(readCardProductToken);
         const card = await readOnline(() => getCreateCardToken(product));
         if (!isGone) setTokens({ product, card });
       } catch (error) {

@@ -128,7 +128,6 @@ function openOffer({ navigation, isStatus }: Routed, data: Offer): Promise<void>
     product,
     bankCode: textAt('bankCode', data) ?? null,
     tenantId: data.bankId ?? null,
-    mobileNo: textAt('mobileNo', data) ?? null,
   });
   return navigateOfferScreen({ data, navigation, isStatus });
 }

@@ -16,9 +16,7 @@ export function RecommendedOffers({ navigation }: { navigation: ScreenNavigation
       </VynText>
       <Strip
         data={offers.filter(({ newReleaseBannerActive }) => newReleaseBannerActive)}
-        renderItem={(data, index) => (
-          <NewlyReleasedOffers data={data} index={index} navigation={navigation} />
-        )}
+        renderItem={(data) => <NewlyReleasedOffers data={data} navigation={navigation} />}
         contentStyle={styles.cards}
       />
     </View>

@@ -15,7 +15,6 @@ interface Emi16PercentOffersProps extends OfferCardProps {
 /** A purchase at a top store that can be paid in parts, and over how many months. */
 export const Emi16PercentOffers = memo(function Emi16PercentOffers({
   data,
-  index,
   navigation,
   emiChargesData,
 }: Emi16PercentOffersProps) {
@@ -25,7 +24,7 @@ export const Emi16PercentOffers = memo(function Emi16PercentOffers({
   const open = () => {
     const { offerId: visaOfferId, merchantName } = data;
     analytics.event('Action_OfferClicked', { visaOfferId, merchantName, type: 'bankEmi' });
-    openMerchantOffer(navigation, data, index, offerChannels.emi);
+    openMerchantOffer(navigation, data, offerChannels.emi);
   };
   return (
     <OfferTile data={data} width="47.5%" onPress={open}>

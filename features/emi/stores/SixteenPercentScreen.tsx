@@ -39,13 +39,8 @@ export default function SixteenPercentScreen() {
         <FlatList
           data={filters.shown}
           keyExtractor={({ offerId }, index) => `${offerId} ${index}`}
-          renderItem={({ item, index }) => (
-            <Emi16PercentOffers
-              data={item}
-              index={index}
-              navigation={navigation}
-              emiChargesData={emiChargesData}
-            />
+          renderItem={({ item }) => (
+            <Emi16PercentOffers data={item} navigation={navigation} emiChargesData={emiChargesData} />
           )}
           numColumns={2}
           columnWrapperStyle={styles.pair}

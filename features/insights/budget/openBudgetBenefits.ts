@@ -1,6 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 
 /** The way to a first budget. */
 export function openBudgetBenefits(
@@ -12,6 +11,5 @@ export function openBudgetBenefits(
     pageName: 'AllTransactions',
     ...(calledFrom && { calledFrom }),
   });
-  CAMPAIGN_DATA.isFirstBudget = true;
   navigation.navigate('BudgetBenefits');
 }

@@ -5,7 +5,6 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { toast } from '../../../platform/toast';
 import { BannerComponent } from '../../../shared/banners/BannerComponent';
 import { mayBeSilent } from '../../../shared/home/prompts/mayBeSilent';
@@ -51,7 +50,9 @@ export default function BudgetSpendsPlanner() {
     budget.refresh();
   });
 
-  const [month] = data?.limits ?? [];
+  const limits = data?.limits ?? [];
+  const [month] = limits;
+  const categoryLimits = limits.filter(({ type }) => type !== 'MASTER');
   if (data && !month) return <Detour to="BudgetBenefits" />;
 
   const onBackPress = () => {
@@ -71,8 +72,7 @@ export default function BudgetSpendsPlanner() {
     setAsked({ heading, onConfirm: (amount) => updateBudget(limit, amount) });
 
   const addLimit = ({ code }: BudgetCategory, amount: string) => {
-    EventLogger.handleRating(!CAMPAIGN_DATA.isFirstCategoryBudget, pageName);
-    CAMPAIGN_DATA.isFirstCategoryBudget = null;
+    EventLogger.handleRating(categoryLimits.length > 0, pageName);
     EventLogger.actionEvent({ action: 'AddBudgetAmountToCategory', pageName });
     postCategoryBudgetAmount(code, amount);
   };
@@ -115,7 +115,7 @@ export default function BudgetSpendsPlanner() {
           <BannerComponent navigation={navigation} screenName={pageName} />
           {data && categories && (
             <CategoryBudgets
-              limits={data.limits.filter(({ type }) => type !== 'MASTER')}
+              limits={categoryLimits}
               onAdd={() => setShowCategoryModal(true)}
               onEdit={(limit) => askForChange('Enter Category Budget Amount', limit)}
             />

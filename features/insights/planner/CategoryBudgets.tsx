@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -15,10 +14,6 @@ interface CategoryBudgetsProps {
 
 /** The categories with a limit of their own, or the invitation to a first one. */
 export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps) {
-  const addFirst = () => {
-    CAMPAIGN_DATA.isFirstCategoryBudget = true;
-    onAdd();
-  };
   return (
     <View style={styles.card}>
       <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
@@ -36,7 +31,7 @@ export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps)
           <VynText size="xxs" color={THEME.text_body_main}>
             Plan monthly spends on categories like shopping, food & dining, groceries etc
           </VynText>
-          <VynButton text="Add Category Budget" width={180} height={35} onPress={addFirst} />
+          <VynButton text="Add Category Budget" width={180} height={35} onPress={onAdd} />
         </View>
       )}
     </View>

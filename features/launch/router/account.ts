@@ -13,7 +13,6 @@ const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Acc
   firstName: textAt,
   lastName: textAt,
   mobileNumber: textAt,
-  mobileNo: textAt,
   embosserNameLine1: textAt,
   embosserNameLine2: textAt,
   cardHolderToken: textAt,
@@ -61,11 +60,8 @@ function takeCards(entries: CardEntry[]): CardDetails | undefined {
   GLOBAL_DATA.virtual[0] = card.virtual ?? null;
   takeOver({
     cardToken: card.cardToken,
-    cardNumber: card.cardNumber,
     expirationMonth: card.expirationMonth,
     expirationYear: card.expirationYear,
-    activationDate: card.activationDate,
-    physicalActivationDate: card.physicalActivationDate,
   });
   // The card shows its holder's name where the bank embossed no other.
   GLOBAL_DATA.embosserNameLine1 ||= GLOBAL_DATA.firstName;

@@ -26,8 +26,6 @@ const PAUSE_BEFORE_FIT = 40;
 /** Beyond these nobody can tell them apart, and a phone can't move them any more. */
 const MOST_PINS = 150;
 
-const showAllPins = () => useOfferAroundYouStore.setState({ storePinLoaded: true });
-
 /** The shops of one brand on the map, before all others around the customer. */
 export function VynMap({ userPosition, markersList, markerPressAction }: VynMapProps) {
   const hasActiveOffer = Boolean(useActiveOffer());
@@ -62,7 +60,7 @@ export function VynMap({ userPosition, markersList, markerPressAction }: VynMapP
         id: storeUuid,
         title: merchantName,
         place,
-        picture: <StoreMapMarker index={index} length={others.length} onAllShown={showAllPins} />,
+        picture: <StoreMapMarker index={index} />,
         drawnAfter: grownAfter(index) + 500,
       })),
       ...markersList.map(({ storeUuid, merchantName, place }) => ({

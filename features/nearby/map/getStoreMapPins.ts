@@ -17,7 +17,6 @@ export async function getStoreMapPins(): Promise<void> {
   if (!coordinates) return;
   const turn = ++lastRequest;
   const isAsked = () => turn === lastRequest && getState().coordinates === coordinates;
-  setState({ storePinLoaded: false });
   try {
     const storePins = await new AroundYouApiService(API_URLS.fetchNearbyPins, {
       queryParams: {
@@ -32,9 +31,8 @@ export async function getStoreMapPins(): Promise<void> {
         return pinsIn(answer);
       },
     }).sendRequest();
-    if (isAsked()) setState({ storePins, storePinLoaded: storePins.length === 0 });
+    if (isAsked()) setState({ storePins });
   } catch (error) {
     if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getStoreMapPins ${error}`);
-    if (isAsked()) setState({ storePinLoaded: true });
   }
 }

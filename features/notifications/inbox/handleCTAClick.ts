@@ -1,5 +1,4 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
 import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
@@ -29,7 +28,6 @@ export function handleCTAClick(
     campaignId: analyticsLabel,
   });
 
-  if (paramMap?.type === 'VELOCITY_DECLINE') GLOBAL_DATA.notificationData = [paramMap];
   const reason = String(paramMap?.declineReason);
   if (Object.hasOwn(DeclinedPurchase.declinedReasons, reason))
     return openNamedScreen(navigation, link, { transactionData: { ...paramMap, notificationType: reason } });

@@ -38,10 +38,7 @@ export function useInbox() {
     try {
       const inbox = await fetchInbox();
       if (inbox[0]?.read === false) markAsRead().catch(report('markAsRead'));
-      if (inbox.length > 0) {
-        EventLogger.pageEvent({ pageName, NotificationCount: inbox.length });
-        GLOBAL_DATA.notificationData = inbox.map((item) => ({ ...item }));
-      }
+      if (inbox.length > 0) EventLogger.pageEvent({ pageName, NotificationCount: inbox.length });
       if (isOpen.current) setData(inbox);
     } catch (error) {
       report('getNotifications')(error);

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { analytics } from '../../../platform/analytics';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
@@ -34,7 +33,6 @@ function Outcome({ element }: { element: Repayment }) {
   useFocusEffect(() => analytics.event('Page_RePaymentStatus'));
   useEffect(() => {
     if (!isPaid) return;
-    CAMPAIGN_DATA.overdue = null;
     analytics.event('Value_RepaymentSuccess', { amount, currency, paymentMode });
     balanceEmiPlan.refresh();
     const timer = setTimeout(() => setShowAroundYouModal(true), PROMOTION_AFTER_MS);

@@ -4,7 +4,6 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -27,7 +26,6 @@ export default function RewardBurnSearch() {
 
   const write = (text: string) => {
     setSearchText(text);
-    GLOBAL_DATA.rewardBurnSearchString[0] = text || null;
     if (text !== '') return;
     newest.current = '';
     setRows(undefined);

@@ -1,4 +1,4 @@
-import { numberAt } from '../../../core/helpers/lookups';
+import { numberAt, textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { offerTagType, returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
 import { BONANZA, festivals } from '../../../shared/rewards/exclusives/festivals';
@@ -11,12 +11,13 @@ import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBa
 export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
   const festival = festivals.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
   if (!festival) return null;
-  const { name, entry } = festival;
+  const { name, campaign, entry } = festival;
   const { text } = returnTextForCampaign(entry);
   if (text === 'Upcoming') return <BonanzaComingSoonBanner name={name} navigation={navigation} />;
   if (text === 'Live Now') return <BonanzaCampaignBanner name={name} isActive navigation={navigation} />;
   const rewardPoints = numberAt('wonRewards', entry);
   const isCredited = offerTagType(entry) === 'credited';
   if (isCredited && rewardPoints && rewardPoints > 0) return <BonanzaEarningsBanner points={rewardPoints} />;
-  return <BonanzaParticipationBanner {...{ name, rewardPoints, navigation, isCredited }} />;
+  const creditOn = textAt('additionalData.creditOn', campaign);
+  return <BonanzaParticipationBanner {...{ name, rewardPoints, navigation, isCredited, creditOn }} />;
 }

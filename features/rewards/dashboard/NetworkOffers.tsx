@@ -15,14 +15,14 @@ export function NetworkOffers({ navigation }: { navigation: Pick<AppNavigator, '
     <OffersSection title="Offers on your card">
       <Strip
         data={offers}
-        renderItem={(offer, index) => (
+        renderItem={(offer) => (
           <OfferTile
             data={offer}
             width={SCREEN_WIDTH * 0.45}
             onPress={() => {
               const { offerId: visaOfferId, merchantName } = offer;
               countPress('Action_OfferClicked', { visaOfferId, merchantName, type: offerChannels.network });
-              openMerchantOffer(navigation, offer, index, offerChannels.network);
+              openMerchantOffer(navigation, offer, offerChannels.network);
             }}
           />
         )}

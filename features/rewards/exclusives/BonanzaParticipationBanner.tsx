@@ -1,8 +1,6 @@
 import { memo } from 'react';
 import { formatDate, localDay } from '../../../core/helpers/dates';
-import { textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { BonanzaBanner } from './BonanzaBanner';
 
 interface BonanzaParticipationBannerProps {
@@ -11,6 +9,8 @@ interface BonanzaParticipationBannerProps {
   navigation: Pick<AppNavigator, 'navigate'>;
   /** The points are on the card. */
   isCredited: boolean;
+  /** The day on which they will be, as the company writes it. */
+  creditOn?: string;
 }
 
 /** What the festival brings to who took part. */
@@ -19,20 +19,21 @@ export const BonanzaParticipationBanner = memo(function BonanzaParticipationBann
   rewardPoints,
   navigation,
   isCredited,
+  creditOn,
 }: BonanzaParticipationBannerProps) {
   return (
     <BonanzaBanner
       intro="Thanks for participating"
       title={`in the ${name}`}
-      text={isCredited ? 'Points credited' : creditText(rewardPoints ?? 0)}
+      text={isCredited ? 'Points credited' : creditText(rewardPoints ?? 0, creditOn)}
       onViewDetails={() => navigation.navigate('RewardParticipation')}
     />
   );
 });
 
-function creditText(points: number): string {
+function creditText(points: number, creditOn = ''): string {
   if (points <= 0) return 'See you next time!';
-  const day = localDay(textAt('additionalData.creditOn', CAMPAIGN_DATA.festCamp) ?? '');
+  const day = localDay(creditOn);
   if (Number.isNaN(day.getTime())) return 'Points will be credited';
   if (formatDate(day) === formatDate(new Date())) return 'Points will be credited today';
   return `Points will be credited on ${day.getDate()} ${formatDate(day, 'MMMM YYYY')}`;

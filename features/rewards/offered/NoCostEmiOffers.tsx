@@ -6,11 +6,11 @@ import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
 import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 
 /** An offer that can be paid in parts without interest. */
-export const NoCostEmiOffers = memo(function NoCostEmiOffers({ data, index, navigation }: OfferCardProps) {
+export const NoCostEmiOffers = memo(function NoCostEmiOffers({ data, navigation }: OfferCardProps) {
   const open = () => {
     const { offerId: visaOfferId, merchantName } = data;
     analytics.event('Action_OfferClicked', { visaOfferId, merchantName, type: 'noCost' });
-    openMerchantOffer(navigation, data, index, offerChannels.emi);
+    openMerchantOffer(navigation, data, offerChannels.emi);
   };
   return <OfferTile data={data} width="47.5%" onPress={open} />;
 });

@@ -21,18 +21,13 @@ interface MerchantOffersProps extends OfferCardProps {
 const channelsOf = { offers: offerChannels.card, emi: offerChannels.emi };
 
 /** An offer in a long list. */
-export const MerchantOffers = memo(function MerchantOffers({
-  data,
-  index,
-  navigation,
-  type,
-}: MerchantOffersProps) {
+export const MerchantOffers = memo(function MerchantOffers({ data, navigation, type }: MerchantOffersProps) {
   const { merchantName, offerTitle, expiryDate } = data;
   const until = expiryDate && getFormattedDate({ date: expiryDate, format: 'MMM DD, YYYY' });
   const open = () => {
     const channels = type ? channelsOf[type] : offerChannels.network;
     countPress('Action_OfferClicked', { visaOfferId: data.offerId, merchantName, type: channels });
-    openMerchantOffer(navigation, data, index, channels);
+    openMerchantOffer(navigation, data, channels);
   };
   return (
     <View style={styles.card}>

@@ -10,15 +10,11 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 /** An offer picked for this customer. */
-export const PersonalisedOffers = memo(function PersonalisedOffers({
-  data,
-  index,
-  navigation,
-}: OfferCardProps) {
+export const PersonalisedOffers = memo(function PersonalisedOffers({ data, navigation }: OfferCardProps) {
   const { merchantName, offerShortTitle } = data;
   const open = () => {
     EventLogger.actionEvent({ action: 'RecommendedOffers_Clicked', pageName: 'Buttons', merchantName });
-    openMerchantOffer(navigation, data, index, offerChannels.card);
+    openMerchantOffer(navigation, data, offerChannels.card);
   };
   return (
     <Touchable onPress={open} style={styles.chip}>

@@ -17,9 +17,7 @@ export function NewlyReleased({ navigation }: { navigation: Pick<AppNavigator, '
     <OffersSection title="Newly Released">
       <Strip
         data={offers}
-        renderItem={(offer, index) => (
-          <NewlyReleasedOffers data={offer} index={index} navigation={navigation} />
-        )}
+        renderItem={(offer) => <NewlyReleasedOffers data={offer} navigation={navigation} />}
         gap={12}
         indicatorFrom={3}
         thumb={30}

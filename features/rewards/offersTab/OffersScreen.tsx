@@ -112,9 +112,7 @@ export default function OffersScreen() {
         ref={list}
         data={filterOffers(offers, { categories, more })}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item, index }) => (
-          <MerchantOffers data={item} index={index} navigation={navigation} type="offers" />
-        )}
+        renderItem={({ item }) => <MerchantOffers data={item} navigation={navigation} type="offers" />}
         ItemSeparatorComponent={ItemSeparator}
         // By itself the list forgets its tall header when it guesses where the offers out of sight lie.
         getItemLayout={(_, index) => ({ length: ROW, offset: headerHeight + ROW * index, index })}

@@ -14,9 +14,7 @@ export function RecommendedOffers({ navigation }: { navigation: Pick<AppNavigato
     <OffersSection title="Recommended Offers" badge={remoteConfigValues.topPicksOffersForYou && <NewBadge />}>
       <Strip
         data={offers}
-        renderItem={(offer, index) => (
-          <PersonalisedOffers data={offer} index={index} navigation={navigation} />
-        )}
+        renderItem={(offer) => <PersonalisedOffers data={offer} navigation={navigation} />}
         gap={12}
         indicatorFrom={Number.POSITIVE_INFINITY}
         contentStyle={stripMargins}

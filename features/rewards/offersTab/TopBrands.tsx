@@ -16,22 +16,18 @@ interface TopBrandsProps {
 
 /** The logos of the best-known merchants among the offers. */
 export function TopBrands({ offers, navigation }: TopBrandsProps) {
-  const brands = offers.flatMap((offer, index) => (offer.topBrand ? { offer, index } : []));
+  const brands = offers.filter(({ topBrand }) => topBrand);
   if (brands.length === 0) return null;
-  const open = (offer: Offer, index: number) => {
+  const open = (offer: Offer) => {
     const { offerId: visaOfferId, merchantName } = offer;
     countPress('Action_OfferClicked', { visaOfferId, merchantName, type: offerChannels.card });
-    openMerchantOffer(navigation, offer, index, offerChannels.card);
+    openMerchantOffer(navigation, offer, offerChannels.card);
   };
   return (
     <Strip
       data={brands}
-      renderItem={({ offer, index }) => (
-        <Touchable
-          label={offer.merchantName ?? 'Offer'}
-          onPress={() => open(offer, index)}
-          style={styles.tile}
-        >
+      renderItem={(offer) => (
+        <Touchable label={offer.merchantName ?? 'Offer'} onPress={() => open(offer)} style={styles.tile}>
           <VynStoreImage uri={offer.logUrl} containerStyle={styles.logo} />
         </Touchable>
       )}

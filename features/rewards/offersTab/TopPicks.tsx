@@ -13,7 +13,7 @@ export function TopPicks({ navigation }: { navigation: Pick<AppNavigator, 'navig
       <TopOfferTiles
         offers={picks}
         keyOf={({ offerUUId }) => offerUUId}
-        onPress={(pick, index) => openTopOffer(navigation, 'TopOfferDetails', pick, pick.offerUUId, index)}
+        onPress={(pick, index) => openTopOffer(navigation, 'TopOfferDetails', pick.offerUUId, index)}
       />
     </OffersSection>
   );

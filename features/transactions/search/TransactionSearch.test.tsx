@@ -84,7 +84,6 @@ test('a search finds, finds nothing, and fails in words of its own', async () =>
   await screen.findByText('No transactions found');
   fireEvent.changeText(box, '');
   expect(screen.queryByText('No transactions found')).toBeNull();
-  expect(GLOBAL_DATA.transactionSearchString[0]).toBeNull();
   await act(async () => fireEvent(box, 'submitEditing'));
   expect(requests('searchTransactions')).toHaveLength(2);
 
@@ -100,5 +99,4 @@ test('a search finds, finds nothing, and fails in words of its own', async () =>
   expect(screen.queryByText('No transactions found')).toBeNull();
   await press('Retry');
   await screen.findByRole('button', { name: /Sahyadri Books/ });
-  expect(GLOBAL_DATA.transactionSearchString[0]).toBe('books');
 });

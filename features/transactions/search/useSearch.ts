@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { ListedElement } from '../../../shared/transactions/row/openTransaction';
 import { searchTransactions } from './searchTransactions';
 
@@ -19,7 +18,6 @@ export function useSearch() {
   );
 
   const setSearchText = useCallback((text: string) => {
-    GLOBAL_DATA.transactionSearchString[0] = text || null;
     setText(text);
     if (text) return;
     // Nothing is searched for any more, so nothing is missing.

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
@@ -57,7 +56,6 @@ test.each([
       expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(0),
     );
   expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
-  expect(CAMPAIGN_DATA.overdue === true).toBe(name === 'nikhil');
 });
 
 test.each([

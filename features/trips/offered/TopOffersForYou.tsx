@@ -19,7 +19,7 @@ export function TopOffersForYou() {
       <TopOfferTiles
         offers={offers}
         keyOf={({ offerId }) => offerId}
-        onPress={(offer, index) => openTopOffer(navigation, 'MerchantOffers', offer, offer.offerId, index)}
+        onPress={(offer, index) => openTopOffer(navigation, 'MerchantOffers', offer.offerId, index)}
       />
     </View>
   );

@@ -54,11 +54,11 @@ export function VynTripsMerchantOffers() {
             horizontal
             data={offersIn(offers, chosen)}
             keyExtractor={({ offerId }, index) => `${index} ${offerId}`}
-            renderItem={({ item, index }) => (
+            renderItem={({ item }) => (
               <OfferTile
                 data={item}
                 width={SCREEN_WIDTH * 0.6}
-                onPress={() => openMerchantOffer(navigation, item, index, offerChannels.card)}
+                onPress={() => openMerchantOffer(navigation, item, offerChannels.card)}
               />
             )}
             initialNumToRender={2}

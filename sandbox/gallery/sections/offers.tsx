@@ -53,8 +53,8 @@ const cardSpecimens = Object.entries(cards).map(
       const navigation = useNavigation();
       return (
         <View style={name === 'MerchantOffers' ? styles.column : styles.row}>
-          {[offer, bare, unnamed].map((data, index) => (
-            <Card key={data.randomImageIndex} data={data} index={index} navigation={navigation} />
+          {[offer, bare, unnamed].map((data) => (
+            <Card key={data.randomImageIndex} data={data} navigation={navigation} />
           ))}
         </View>
       );

@@ -1,6 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { recordAt } from '../../../core/helpers/lookups';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -41,7 +40,6 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 /** What pages show of bills, purchases and EMIs is from before. The customer may look at it already. */
 function noteConversion(): void {
   renew([...emiReadings, ...billReadings]);
-  CAMPAIGN_DATA.overdue = null;
 }
 
 async function send(request: ConversionRequest): Promise<Terms> {

@@ -3,10 +3,8 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { idAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { BILL_SUMMARY_DATA } from '../../../core/records/BILL_SUMMARY_DATA';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { createReading } from '../../../core/requests/createReading';
 import { toast } from '../../../platform/toast';
-import { isOverdue } from '../lastBill';
 import { MigrationCache, type MigrationDetails } from '../oldCard/MigrationCache';
 import { askBillSummary } from './askBillSummary';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
@@ -39,7 +37,6 @@ export const billSummary = createReading({
   keep(summary) {
     BILL_SUMMARY_DATA.billSummary[0] = { ...summary };
     MigrationCache.migrationDetails = summary.migrationDetails;
-    if (isOverdue(summary)) CAMPAIGN_DATA.overdue = true;
   },
 });
 

@@ -1,6 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { checkInNested, flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type Validator } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -65,11 +64,4 @@ export const BONANZA = 'CHRISTMAS_BONANZA';
 export const askCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B' | 'CHEST'): Promise<Valid> =>
   new APIService(API_URLS.festCampaign, { validator, queryParams: type && { type } }).sendRequest();
 
-export const festivals = createReading({
-  request: () => askCampaigns(festivalsIn),
-  keep(all) {
-    CAMPAIGN_DATA.exclusiveCamp = all.map(({ entry }) => entry);
-    const bonanza = all.find(({ uid }) => uid === BONANZA);
-    if (bonanza) CAMPAIGN_DATA.festCamp = { ...bonanza.campaign, wonRewards: bonanza.entry.wonRewards };
-  },
-});
+export const festivals = createReading({ request: () => askCampaigns(festivalsIn) });

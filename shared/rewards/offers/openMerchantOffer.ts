@@ -9,16 +9,9 @@ import type { offerChannels } from './offerChannels';
 export function openMerchantOffer(
   navigation: Pick<AppNavigator, 'navigate'>,
   offer: Offer,
-  index: number,
   offerType: (typeof offerChannels)[keyof typeof offerChannels],
 ): void {
-  const { offerId } = offer;
-  Object.assign(CAMPAIGN_DATA, {
-    selectedMerchantOffer: offer,
-    selectedMerchantIndex: index,
-    selectedMerchantId: offerId,
-    offerType,
-  });
+  Object.assign(CAMPAIGN_DATA, { selectedMerchantId: offer.offerId, offerType });
   navigation.navigate('MerchantOffers');
 }
 

@@ -1,6 +1,5 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
-import type { TopOffer } from './cards/TopOfferTiles';
 import { offerChannels } from './offerChannels';
 import { countPress } from './openMerchantOffer';
 
@@ -8,15 +7,10 @@ import { countPress } from './openMerchantOffer';
 export function openTopOffer(
   navigation: Pick<AppNavigator, 'navigate'>,
   page: 'TopOfferDetails' | 'MerchantOffers',
-  offer: TopOffer,
   offerId: string,
   index: number,
 ): void {
-  Object.assign(CAMPAIGN_DATA, {
-    selectedMerchantOffer: offer,
-    selectedMerchantId: offerId,
-    offerType: offerChannels.card,
-  });
+  Object.assign(CAMPAIGN_DATA, { selectedMerchantId: offerId, offerType: offerChannels.card });
   countPress('Action_TopPicksForYouClicked', { offerId, index: index + 1 });
   navigation.navigate(page);
 }

@@ -12,17 +12,16 @@ test.each([
   [undefined, 'VISA'],
 ] as const)('a card in the list "%s" opens its offer among %s', (type, offerType) => {
   const navigate = jest.fn();
-  render(<MerchantOffers data={offer} index={3} navigation={{ navigate }} type={type} />);
+  render(<MerchantOffers data={offer} navigation={{ navigate }} type={type} />);
   expect(screen.getByText('Valid till Mar 05, 2025')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Shopz' }));
-  expect(CAMPAIGN_DATA).toMatchObject({ selectedMerchantId: 'o-1', selectedMerchantIndex: 3, offerType });
+  expect(CAMPAIGN_DATA).toMatchObject({ selectedMerchantId: 'o-1', offerType });
   expect(navigate).toHaveBeenCalledWith('MerchantOffers');
 });
 
 test('an offer of which nothing is known has a face and a name all the same', () => {
   const props: ComponentProps<typeof MerchantOffers> = {
     data: offerOf({ expiryDate: 'soon', randomImageIndex: 99 }),
-    index: 0,
     navigation: { navigate: jest.fn() },
   };
   render(<MerchantOffers {...props} />);

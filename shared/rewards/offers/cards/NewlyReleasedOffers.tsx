@@ -8,15 +8,11 @@ import { countPress, openMerchantOffer } from '../openMerchantOffer';
 import type { OfferCardProps } from './OfferCardProps';
 
 /** A new offer: its picture says it all. */
-export const NewlyReleasedOffers = memo(function NewlyReleasedOffers({
-  data,
-  index,
-  navigation,
-}: OfferCardProps) {
+export const NewlyReleasedOffers = memo(function NewlyReleasedOffers({ data, navigation }: OfferCardProps) {
   const { offerId: visaOfferId, merchantName, offerTitle } = data;
   const open = () => {
     countPress('Action_OfferClicked', { visaOfferId, merchantName, type: 'newlyReleased' });
-    openMerchantOffer(navigation, data, index, offerChannels.card);
+    openMerchantOffer(navigation, data, offerChannels.card);
   };
   return (
     <Touchable
