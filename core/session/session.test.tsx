@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { crashReports } from '../../platform/crashReports';
+import { FEATURES_CONFIG_DATA } from '../../shared/card/FEATURES_CONFIG_DATA';
 import { createRecord } from '../records/createRecord';
-import { FEATURES_CONFIG_DATA } from '../records/FEATURES_CONFIG_DATA';
 import { authSession } from './authSession';
 import { endSession, onSessionEnd } from './endSession';
 import { GLOBAL_DATA, useSession } from './GLOBAL_DATA';

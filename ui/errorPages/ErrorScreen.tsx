@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { setMigrationOffer } from '../../core/session/migrationOffer';
+import { forgetProduct } from '../../core/session/forgetProduct';
 import { analytics } from '../../platform/analytics';
 import { Touchable } from '../buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
@@ -31,10 +30,7 @@ export default function ErrorScreen() {
 
   useFocusEffect(() => {
     analytics.event('Page_Error', errorCode ? { errorCode } : undefined);
-    GLOBAL_DATA.product = null;
-    GLOBAL_DATA.tenantId = null;
-    GLOBAL_DATA.bankCode = null;
-    setMigrationOffer(false);
+    forgetProduct();
   });
 
   const openMoreInfo = () => {

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isUnsettled } from '../../core/helpers/isUnsettled';
 import { flagAt, listAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
-import { isUnsettled } from '../../core/records/isUnsettled';
 import { Icon } from '../icons/Icon';
 import { SHADOW, THEME } from '../theme/THEME';
 import { Coin } from './Coin';

@@ -1,7 +1,6 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { createReading } from '../../../core/requests/createReading';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { setMigrationOffer } from '../../../core/session/migrationOffer';
+import { forgetProduct } from '../../../core/session/forgetProduct';
 import { type MigrationOffer, migrationData } from '../../fd/migrationData';
 import { MigrationHelpers, type MigrationMessage } from './MigrationHelpers';
 
@@ -27,8 +26,7 @@ export const offeredMove = createReading({
  * The banner leads back.
  */
 export function leaveMove(navigation: Pick<AppNavigator, 'navigate'>): void {
-  Object.assign(GLOBAL_DATA, { product: null, tenantId: null, bankCode: null });
-  setMigrationOffer(false);
+  forgetProduct();
   offeredMove.markOld();
   navigation.navigate('StatusScreen');
 }
