@@ -1,8 +1,8 @@
 import { runInNewContext } from 'node:vm';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import { links } from '../../platform/links';
 import { phone } from '../../sandbox/testing';
+import { WEB_REDIRECTION_DATA } from '../../shared/links/WEB_REDIRECTION_DATA';
 import { openPage } from '../../ui/testing/openPage';
 import ExternalLink from './ExternalLink';
 

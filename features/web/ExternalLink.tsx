@@ -4,9 +4,9 @@ import { isTrustedPage, webOriginOf } from '../../core/links/addresses';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { useObserved } from '../../core/records/observable';
-import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import type { RedirectNavigator } from '../../shared/links/RedirectNavigator';
 import { redirectTo } from '../../shared/links/redirectTo';
+import { WEB_REDIRECTION_DATA } from '../../shared/links/WEB_REDIRECTION_DATA';
 import { PageInApp } from './PageInApp';
 
 /** Their pages are told who the customer is, by the record that was handed over. */

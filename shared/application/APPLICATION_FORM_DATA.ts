@@ -1,5 +1,5 @@
-import { formatDate } from '../helpers/dates';
-import { createRecord } from './createRecord';
+import { formatDate } from '../../core/helpers/dates';
+import { createRecord } from '../../core/records/createRecord';
 
 interface ApplicationFormData {
   fName: string;

@@ -1,4 +1,4 @@
-import { APPLICATION_FORM_DATA } from '../../core/records/APPLICATION_FORM_DATA';
+import { APPLICATION_FORM_DATA } from './APPLICATION_FORM_DATA';
 import { checkForValidationMethod } from './checkForValidationMethod';
 
 test.each([

@@ -1,7 +1,7 @@
 import { checkForKey } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
-import { APPLICATION_FORM_DATA } from '../../core/records/APPLICATION_FORM_DATA';
+import { APPLICATION_FORM_DATA } from './APPLICATION_FORM_DATA';
 import { keepQuestion } from './bureauQuestion';
 
 /** Opens the question that the credit bureau asks to know the applicant, or the status when it asks none: false. */

@@ -4,13 +4,13 @@ import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { listAt, numberAt, textAt } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { FEATURES_CONFIG_DATA, type FeaturesConfig } from '../../core/records/FEATURES_CONFIG_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../core/storage/SecuredStore';
 import { os } from '../../platform/os';
+import { FEATURES_CONFIG_DATA, type FeaturesConfig } from './FEATURES_CONFIG_DATA';
 import { RupayActivation } from './rupay/RupayActivation';
 
 export interface ProductDetails {

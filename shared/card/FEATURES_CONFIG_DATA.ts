@@ -1,4 +1,4 @@
-import { type Cell, createRecord } from './createRecord';
+import { type Cell, createRecord } from '../../core/records/createRecord';
 
 export interface Feature {
   featureConfig?: Record<string, unknown>;

@@ -1,4 +1,4 @@
-import { createRecord } from './createRecord';
+import { createRecord } from '../../core/records/createRecord';
 
 interface WebRedirectionData {
   url: string | null;

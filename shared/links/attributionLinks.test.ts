@@ -3,11 +3,11 @@ import { logAppsFlyerEvent } from '../../core/logging/logAppsFlyerEvent';
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
-import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import type { AttributionLink } from '../../platform/attribution';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
 import { handleDeepLinkdata, onDeepLink } from './attributionLinks';
+import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 const stored = () => keyValueStore.get('APPSFLYER_DEEPLINK');
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));

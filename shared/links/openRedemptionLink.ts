@@ -1,7 +1,7 @@
 import { openLink } from '../../core/links/openLink';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
-import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import { outsideServices } from '../../platform/outsideServices';
+import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 /** Where an offer is used: a link of the app's own opens in the app that it names, all others in a page of this one. */
 export function openRedemptionLink(navigation: Pick<AppNavigator, 'navigate'>, link: string): void {

@@ -3,10 +3,10 @@ import { linkRules, linkRulesOf, routePaths } from '../../app/routeTable';
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { type AreaRoutes, noLink, type ScreenLoader } from '../../core/navigation/Routes';
-import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import { phone, signInAs } from '../../sandbox/testing';
 import { redirectFromLink } from './redirectFromLink';
 import { redirectTo } from './redirectTo';
+import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 const navigate = jest.fn();
 const follow = (type: string, value: unknown, said: Record<string, unknown> = {}) => {

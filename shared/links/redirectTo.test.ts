@@ -1,7 +1,5 @@
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { setRoutePaths } from '../../core/navigation/navigate';
-import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
-import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { randomId } from '../../platform/randomId';
@@ -9,7 +7,9 @@ import { toast } from '../../platform/toast';
 import { answerNext, phone, signInAs } from '../../sandbox/testing';
 import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
 import { useRouterState } from '../launch/router/useRouterState';
+import { CAMPAIGN_DATA } from '../rewards/offers/CAMPAIGN_DATA';
 import { redirectTo } from './redirectTo';
+import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 

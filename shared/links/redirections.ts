@@ -1,12 +1,11 @@
 import { openLink } from '../../core/links/openLink';
-import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
-import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import { authSession } from '../../core/session/authSession';
 import type { NotificationEvent } from '../../platform/notifications';
 import { handleRedirection } from '../bills/handleRedirection';
 import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
 import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 import { ActivityHistoryTabsEnums } from '../rewards/ActivityHistoryTabsEnums';
+import { CAMPAIGN_DATA } from '../rewards/offers/CAMPAIGN_DATA';
 import { offerChannels } from '../rewards/offers/offerChannels';
 import { shareReferral } from '../sharing/shareReferral';
 import { callBot } from '../support/callBot';
@@ -16,6 +15,7 @@ import { paramsOf, paramsText } from './paramsOf';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { replaceUrlWithRealId } from './replaceUrlWithRealId';
 import { UPIRedirectionHandler } from './UPIRedirectionHandler';
+import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 interface Redirection {
   navigation: RedirectNavigator;

@@ -2,12 +2,12 @@ import type { NotificationResponse } from 'expo-notifications';
 import { linkRules, routePaths } from '../../app/routeTable';
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { setRoutePaths } from '../../core/navigation/navigate';
-import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { eventOf } from '../../platform/notificationRecords';
 import { phone, signInAs } from '../../sandbox/testing';
 import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
+import { WEB_REDIRECTION_DATA } from '../links/WEB_REDIRECTION_DATA';
 import { followNotifications } from './followNotifications';
 import { onBackgroundNotificationEvent, onForegroundNotificationEvent } from './notificationEvents';
 

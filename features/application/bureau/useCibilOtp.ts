@@ -1,8 +1,8 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { askBureau } from './askBureau';
 import { useBureau } from './useBureau';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { getDefinedKeysFromData, idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { toast } from '../../../platform/toast';
+import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { questionIds } from './askBureau';
 import { useBureau } from './useBureau';
 

@@ -1,8 +1,8 @@
 import { recordAt } from '../../../core/helpers/lookups';
-import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 
 /** The company asks the credit bureau before it answers: the page speaks of two minutes. */
 const TIMEOUT = 150_000;

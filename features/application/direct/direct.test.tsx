@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { openPage } from '../../../ui/testing/openPage';
 import { assignStateToDirectData } from '../kit/formData';
 import BasicDetails from './BasicDetails';

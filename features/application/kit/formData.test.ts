@@ -1,4 +1,4 @@
-import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { assignDirectDataToState, assignStateToDirectData } from './formData';
 
 test('a step keeps its own fields, trimmed, and nothing else', () => {

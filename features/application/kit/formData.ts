@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { getDefinedKeysFromData } from '../../../core/helpers/lookups';
-import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { createDraft } from '../../../shared/application/drafts';
 
 // The steps of the application keep what is entered in one record until it is sent as a whole.

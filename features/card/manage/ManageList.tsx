@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { useObserved } from '../../../core/records/observable';
+import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { familyList } from '../../../shared/family/familyList';
 import { VynText } from '../../../ui/VynText';
 import { MANAGE_LIST } from './MANAGE_LIST';

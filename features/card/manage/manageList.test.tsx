@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import type { ManageItemId, ManageStatus } from '../../../shared/card/manage/ManageItem';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { familyList } from '../../../shared/family/familyList';

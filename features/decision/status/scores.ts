@@ -1,7 +1,7 @@
 import { checkForAllKeys } from '../../../core/helpers/lookups';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
-import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { analytics } from '../../../platform/analytics';
+import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 
 type Band = readonly [name: string, highest: number];
 

@@ -1,8 +1,8 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
 import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
 import { redirectTo } from '../../../shared/links/redirectTo';
+import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 import { CallRedirection } from './CallRedirection';
 import type { SuggestedButton } from './useSuggestedActions';
 

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { setRoutePaths } from '../../../core/navigation/navigate';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { toast } from '../../../platform/toast';
 import { creditBill } from '../../../sandbox/records/bill';
 import { billMandate } from '../../../sandbox/records/mandate';
 import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { lastBill } from '../../../shared/repayment/lastBill';
+import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
 import { ctaHandler } from './ctaHandler';
 import { SuggestedActionsBanner } from './SuggestedActionsBanner';
 import { useSuggestedActions } from './useSuggestedActions';

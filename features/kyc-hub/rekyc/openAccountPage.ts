@@ -1,10 +1,10 @@
 import { createKycError } from '../../../core/errors/errorFactory';
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 
 /** What the company's page is opened for, by the screen that opens it. */
 const purposes = {

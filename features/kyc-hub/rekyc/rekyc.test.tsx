@@ -1,11 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
-import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { checkForRekycStatus } from '../../../shared/kyc-hub/rekyc/checkForRekycStatus';
+import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 import { openPage } from '../../../ui/testing/openPage';
 import DemogChanges from './DemogChanges';
 import RekycStatusScreen from './RekycStatusScreen';

@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
@@ -8,6 +7,7 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { setMigrationFlag } from '../../../shared/fd/migrationScreen';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';

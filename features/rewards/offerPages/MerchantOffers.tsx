@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { useObserved } from '../../../core/records/observable';
+import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
 import { merchantOffers } from '../../../shared/rewards/offers/offerReadings';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';

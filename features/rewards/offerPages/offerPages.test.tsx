@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
-import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 import { MERCHANT_OFFER_DATA } from '../../../shared/rewards/MERCHANT_OFFER_DATA';
+import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
 import { offerOf } from '../../../shared/rewards/offers/Offer';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
 import { openPage } from '../../../ui/testing/openPage';

@@ -1,6 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
+import { isUnsettled } from '../../../core/helpers/isUnsettled';
 import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { isUnsettled } from '../../../core/records/isUnsettled';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 
 /** A purchase that points can repay. */

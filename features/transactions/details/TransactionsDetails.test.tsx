@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
-import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { balances } from '../../../shared/repayment/balances';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { ChatBotState } from '../../../shared/support/ChatBotState';

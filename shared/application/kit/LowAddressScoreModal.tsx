@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { analytics } from '../../../platform/analytics';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { APPLICATION_FORM_DATA } from '../APPLICATION_FORM_DATA';
 import { OnboardingButton } from '../OnboardingButton';
 import { IconSheet } from './IconSheet';
 

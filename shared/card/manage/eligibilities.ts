@@ -1,8 +1,8 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { familyList } from '../../family/familyList';
 import { CardDetailsList } from '../details/CardDetailsList';
+import { FEATURES_CONFIG_DATA } from '../FEATURES_CONFIG_DATA';
 import type { Eligibility } from './ManageItem';
 
 /** A test that fails counts as "no" and is logged. */

@@ -1,12 +1,12 @@
 import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { createRecord } from '../../../core/records/createRecord';
-import type { Feature, FeaturesConfig } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { createReading } from '../../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardDetails, type CardEntry } from '../details/CardDetails';
 import { CardDetailsList } from '../details/CardDetailsList';
 import type { CardStatus } from '../details/cardEnums';
+import type { Feature, FeaturesConfig } from '../FEATURES_CONFIG_DATA';
 import { entrances } from './entrances';
 import { RupayActivationApiService } from './RupayActivationApiService';
 

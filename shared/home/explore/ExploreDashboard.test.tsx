@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../../core/navigation/navigate';
-import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import OpenDashboardModal from '../../../features/upi/openDashboard/OpenDashboardModal';
 import { answerNext, signInAs } from '../../../sandbox/testing';
 import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { WEB_REDIRECTION_DATA } from '../../links/WEB_REDIRECTION_DATA';
 import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
 import { ExploreDashboard } from './ExploreDashboard';

@@ -2,7 +2,6 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { withoutQueries } from '../../../core/logging/withoutQueries';
-import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { openRecharge } from '../../bills/handleRedirection';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
@@ -10,6 +9,7 @@ import { openNamedScreen } from '../../links/openNamedScreen';
 import type { RedirectNavigator } from '../../links/RedirectNavigator';
 import { redirectTo } from '../../links/redirectTo';
 import { processTypes } from '../../upi/bridge/upiEnums';
+import { WEB_REDIRECTION_DATA } from '../../links/WEB_REDIRECTION_DATA';
 import type { ExploreButton } from '../../upi/explore/ExploreService';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
 

@@ -1,4 +1,4 @@
-import { createRecord } from './createRecord';
+import { createRecord } from '../../../core/records/createRecord';
 
 interface CampaignData {
   selectedMerchantId: string | number | null;

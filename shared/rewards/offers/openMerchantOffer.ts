@@ -1,7 +1,7 @@
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { analytics } from '../../../platform/analytics';
+import { CAMPAIGN_DATA } from './CAMPAIGN_DATA';
 import type { Offer } from './Offer';
 import type { offerChannels } from './offerChannels';
 

@@ -1,5 +1,5 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { CAMPAIGN_DATA } from './CAMPAIGN_DATA';
 import { offerChannels } from './offerChannels';
 import { countPress } from './openMerchantOffer';
 

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { daysLeftFromCurrentDate } from '../../../core/helpers/dates';
 import { dayAndMonth } from '../../../core/helpers/dayRecords';
-import { isUnsettled } from '../../../core/records/isUnsettled';
+import { isUnsettled } from '../../../core/helpers/isUnsettled';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { getMoney } from '../../../ui/money/getMoney';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { WEB_REDIRECTION_DATA } from '../../../../core/records/WEB_REDIRECTION_DATA';
+import { WEB_REDIRECTION_DATA } from '../../../../shared/links/WEB_REDIRECTION_DATA';
 import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { CAMPAIGN_DATA } from '../../../../core/records/CAMPAIGN_DATA';
+import { CAMPAIGN_DATA } from '../../../../shared/rewards/offers/CAMPAIGN_DATA';
 import { offerOf } from '../../../../shared/rewards/offers/Offer';
 import { MerchantOffers } from '../MerchantOffers';
 
