@@ -41,19 +41,14 @@ test('what changes while it is read is read again', async () => {
   expect(company.asked).toBe(3);
 });
 
-test('a record that another page has emptied is read again', async () => {
-  const record: { offer: string | null } = { offer: null };
-  const reading = createReading({
-    request: async () => 'a higher limit',
-    keep: (offer) => {
-      record.offer = offer;
-    },
-    isKept: () => record.offer !== null,
+test('an answer that won’t hold for long is asked for again next time', async () => {
+  const answers = ['pending', 'made'];
+  const deposit = createReading<string>({
+    request: async () => answers.shift() ?? 'asked too often',
+    keep: (state) => state === 'pending' && deposit.markOld(),
   });
-  await reading.get();
-  record.offer = null;
-  await reading.get();
-  expect(record.offer).toBe('a higher limit');
+  const states = [await deposit.get(), await deposit.get(), await deposit.get()];
+  expect(states).toEqual(['pending', 'made', 'made']);
 });
 
 test('a failure keeps what was known, and the next one asks again', async () => {

@@ -12,10 +12,8 @@ interface State<Data> {
 
 interface Options<Data> {
   request: () => Promise<Data>;
-  /** Writes what came into the records that others read. */
+  /** For what an answer sets off elsewhere. What it says is read here. */
   keep?: (data: Data) => void;
-  /** False once another page has emptied that record, to have it read again. */
-  isKept?: () => boolean;
 }
 
 /**
@@ -26,7 +24,7 @@ interface Options<Data> {
  *     const { data, hasFailed } = emiSummary.use();
  *     useFocusEffect(() => void emiSummary.refresh());
  */
-export function createReading<Data>({ request, keep, isKept }: Options<Data>) {
+export function createReading<Data>({ request, keep }: Options<Data>) {
   const useReading = createStore<State<Data> & { isOld: boolean; running?: Promise<Data> }>(() => ({
     data: undefined,
     isLoading: false,
@@ -41,7 +39,7 @@ export function createReading<Data>({ request, keep, isKept }: Options<Data>) {
   function isOld(): boolean {
     const { data, isLoading, isOld } = getState();
     // While it is asked for again, what is known may be what has changed.
-    return data === undefined || isLoading || isOld || isKept?.() === false;
+    return data === undefined || isLoading || isOld;
   }
 
   async function ask(): Promise<Data> {

@@ -8,7 +8,6 @@ import { createReading } from '../../core/requests/createReading';
 import { billReadings } from '../repayment/billReadings';
 import { amountOrNaN } from './amounts';
 import { type PreConversionData, planIdAt } from './conversion/PreConversionData';
-import { EmiState } from './EmiState';
 
 /** A purchase that may become EMIs: all that its conversion needs. */
 export interface EligibleTransaction extends PreConversionData {
@@ -57,9 +56,5 @@ export const eligibleTransactions = createReading({
       queryParams: { creditProductId: TRANSACTION_TYPES.EMI },
       validator: transactionsValidator,
     }).sendRequest(),
-  keep({ list }) {
-    EmiState.emiEligibleTransactions = list;
-  },
-  isKept: () => EmiState.emiEligibleTransactions !== null,
 });
 billReadings.push(eligibleTransactions);

@@ -1,6 +1,6 @@
 import type { TopTabsProps } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { EmiState } from '../../../shared/emi/EmiState';
+import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { TopTabs } from '../../../ui/navigation/TopTabs';
 
@@ -14,7 +14,7 @@ export default function EmiTabBar(props: TopTabsProps) {
   const navigation = useNavigation();
   const leave = () => {
     // Next time there may be others.
-    EmiState.emiEligibleTransactions = null;
+    eligibleTransactions.markOld();
     navigation.goBack();
   };
   return (
