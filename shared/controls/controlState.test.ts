@@ -1,8 +1,7 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
-import { channels, channelsOf } from './channels';
-import { channels, channelsOf } from '../card/controls/channels';
 import { familyList } from '../family/familyList';
+import { channels, channelsOf } from './channels';
 import { getState, getTextProps, obstacleOf } from './controlState';
 import { questionTexts } from './questionTexts';
 

@@ -1,10 +1,10 @@
 import { THEME } from '../../ui/theme/THEME';
 import type { DomainControls } from '../card/details/cardChanges';
 import type { CardStatus } from '../card/details/cardEnums';
+import { parentsName } from '../family/familyList';
 import type { ControlRecord } from './CardControls';
 import type { Channel } from './channels';
 import { domains } from './limits';
-import { parentsName } from '../family/familyList';
 
 /** How a channel of a card stands. Only the first two are the customer's own choice. */
 export type ControlState =

@@ -1,9 +1,7 @@
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import { parentsName } from '../family/familyList';
 import { channelOf } from './channels';
 import type { Domain } from './limits';
-import { channelOf } from '../card/controls/channels';
-import type { Domain } from '../card/controls/limits';
-import { parentsName } from '../family/familyList';
 import type { Question } from './useCardControls';
 
 interface QuestionTexts {

@@ -3,8 +3,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { changeInPercent } from '../../../shared/card/limit/limitOffer';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { changeInPercent, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';

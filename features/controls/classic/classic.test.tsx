@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';

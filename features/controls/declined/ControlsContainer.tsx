@@ -1,7 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
-import { useObserved } from '../../../core/records/observable';
-import type { Domain } from '../../../shared/card/controls/limits';
 import { type ControlState, getTextProps, isLockedByParent } from '../../../shared/controls/controlState';
 import type { Domain } from '../../../shared/controls/limits';
 import { questionTexts } from '../../../shared/controls/questionTexts';

@@ -1,10 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
-import { useObserved } from '../../../core/records/observable';
-import { channelsOf } from '../../../shared/card/controls/channels';
-import { type Domain, domains } from '../../../shared/card/controls/limits';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import { cardControls } from '../../../shared/controls/cardReadings';
 import { channelsOf } from '../../../shared/controls/channels';

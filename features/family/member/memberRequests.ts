@@ -7,8 +7,6 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { sendOnce } from '../../../core/requests/sendOnce';
-import { familyList, toMember } from '../../../shared/family/familyList';
-import { makeChange } from '../../../core/requests/makeChange';
 import { type FamilyMember, familyList, toMember } from '../../../shared/family/familyList';
 import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 

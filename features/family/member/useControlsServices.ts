@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { FamilyMember } from '../../../core/records/FAMILY_DATA';
 import { changeSetting } from '../../../core/requests/changeSetting';
 import {
   type FamilyControl,
   type FamilyControls,
   familyAuthControlDetails,
 } from '../../../shared/controls/familyControls';
+import type { FamilyMember } from '../../../shared/family/familyList';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { getMoney } from '../../../ui/money/getMoney';
 import {

@@ -12,7 +12,7 @@ export interface PricedOffer {
   headers?: CustomHeaders;
 }
 
-export interface ConfirmedDeposit {
+interface ConfirmedDeposit {
   fdAmount: number;
   creditLimit: number;
 }

@@ -169,7 +169,6 @@ test('a card holder stands on the home tab with all that the screens read', asyn
     startYY: '24',
     network: 'VISA',
     cardToken: 'ct-v',
-    cardNumber: '************4321',
     expirationMonth: '07',
     expirationYear: '29',
     cardStatus: ['ACTIVE'],

@@ -8,8 +8,8 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { openNamedScreen } from '../../links/openNamedScreen';
 import type { RedirectNavigator } from '../../links/RedirectNavigator';
 import { redirectTo } from '../../links/redirectTo';
-import { processTypes } from '../../upi/bridge/upiEnums';
 import { WEB_REDIRECTION_DATA } from '../../links/WEB_REDIRECTION_DATA';
+import { processTypes } from '../../upi/bridge/upiEnums';
 import type { ExploreButton } from '../../upi/explore/ExploreService';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
 
