@@ -1,7 +1,6 @@
 import { needed } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
 import { numberAt } from '../../core/helpers/lookups';
-import { REWARD_SUMMARY_DATA } from '../../core/records/REWARD_SUMMARY_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
@@ -13,7 +12,6 @@ export interface Balances {
   /** What was spent and isn't paid yet. */
   totalBalance: number;
   availableBalance: number;
-  rewardPointsBalance: number;
   /** What an add-on member may spend in a month. */
   monthlyAmountLimit?: number;
 }
@@ -24,7 +22,6 @@ function balancesValidator(answer: unknown): Balances {
     creditLimit: amount('creditLimit'),
     totalBalance: amount('totalBalance'),
     availableBalance: amount('availableBalance'),
-    rewardPointsBalance: amount('rewardPointsBalance'),
     monthlyAmountLimit: numberAt('monthlyAmountLimit', answer),
   };
 }
@@ -44,11 +41,10 @@ export const balances = createReading({
       validator: balancesValidator,
       service: services.Bill,
     }).sendRequest(),
-  keep({ creditLimit, totalBalance, availableBalance, rewardPointsBalance, monthlyAmountLimit }) {
+  keep({ creditLimit, totalBalance, availableBalance, monthlyAmountLimit }) {
     GLOBAL_DATA.cardLimit[0] = creditLimit;
     GLOBAL_DATA.outstandingBalance[0] = totalBalance;
     GLOBAL_DATA.availableBalance[0] = availableBalance;
     GLOBAL_DATA.monthlyAmountLimit = monthlyAmountLimit ?? null;
-    REWARD_SUMMARY_DATA.balanceRewardPoints[0] = rewardPointsBalance;
   },
 });

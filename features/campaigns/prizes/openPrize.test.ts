@@ -1,13 +1,13 @@
 import { sleep } from '../../../core/helpers/sleep';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { campaignWinnings } from './campaignWinnings';
 import { type Attempt, openPrize, refreshPrizes, useOpenings } from './openPrize';
 
 const chests = { uid: 'CH1', name: 'Treasure hunt' };
-const points = () => REWARD_SUMMARY_DATA.balanceRewardPoints[0];
+const points = () => pointsBalance.known()?.rewardPointsBalance;
 const opening = () => useOpenings.getState().CH1;
 const sent = () => requests('stampUnlock').map(({ body }) => body);
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});

@@ -10,7 +10,7 @@ import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
 import { balances } from '../../../shared/repayment/balances';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
-import { movePoints, pointsBalance } from '../../../shared/rewards/points/pointsBalance';
+import { pointsBalance, toHundredths } from '../../../shared/rewards/points/pointsBalance';
 import { pointsReadings } from '../../../shared/rewards/points/summaries';
 import { campaignWinnings, isUnopened, type StampWin } from './campaignWinnings';
 import { kindOf, type Prize, prizeOf } from './Prize';
@@ -52,7 +52,12 @@ async function unlock(uid: string, attempt: Attempt): Promise<Prize> {
     validator: unlockValidator,
   }).sendRequest();
   const { prizeType, rewards = 0 } = prize;
-  if (!win) movePoints((kindOf(prize).shows === 'points' ? rewards : 0) - attempt.cost);
+  const won = kindOf(prize).shows === 'points' ? rewards : 0;
+  if (!win)
+    pointsBalance.change((known) => ({
+      ...known,
+      rewardPointsBalance: toHundredths(known.rewardPointsBalance + won - attempt.cost),
+    }));
   const opened = win ? { tokenId: attempt.tokenId ?? win.tokenId, status: win.status } : { campaignUid: uid };
   analytics.event('Conversion_StampUnlocked', { ...opened, prizeType });
   return prize;

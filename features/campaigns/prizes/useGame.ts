@@ -1,5 +1,3 @@
-import { useObserved } from '../../../core/records/observable';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -9,14 +7,12 @@ import type { nextChest } from './nextPrize';
 import { openPrize } from './openPrize';
 import { usePrizes } from './usePrizes';
 
-const pointsNow = () => REWARD_SUMMARY_DATA.balanceRewardPoints[0];
-
 /** For the page of a game whose prizes can cost points. `choose` tells what the next press opens. */
 export function useGame(game: Game, choose: typeof nextChest) {
   const prizes = usePrizes(game.uid);
   const balance = pointsBalance.use();
   const isExpired = useSessionExpiry((state) => state.isExpired);
-  const points = useObserved(pointsNow);
+  const points = balance.data?.rewardPointsBalance ?? null;
   const { winnings } = prizes;
   const isBusy = prizes.isBusy || balance.isLoading;
   const mayOpen = prizes.mayOpen && points !== null && !balance.isLoading && !balance.hasFailed;
@@ -35,7 +31,7 @@ export function useGame(game: Game, choose: typeof nextChest) {
     /** Opens what is next when it is sent, which may be something else than when it was pressed. */
     open(): void {
       const won = campaignWinnings(game.uid).known();
-      const next = won && choose(won, game, pointsNow());
+      const next = won && choose(won, game, pointsBalance.known()?.rewardPointsBalance ?? null);
       if (typeof next === 'object') openPrize(game, next);
     },
   };

@@ -8,7 +8,7 @@ import { useTabLeft } from '../../../core/navigation/useTabLeft';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { familyList } from '../../../shared/family/familyList';
-import { balances } from '../../../shared/repayment/balances';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { DraggedRowSheets } from '../../../shared/transactions/row/DraggedRowSheets';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -54,7 +54,7 @@ export default function DashBoardAnalysis() {
     followBudget();
     familyList.refresh();
     // What lies under a row depends on the points.
-    balances.refresh();
+    pointsBalance.refresh();
   });
   // Whoever comes back by another way, as from home, looks for all of them.
   useTabLeft(useSpendFilter.getState().reset);

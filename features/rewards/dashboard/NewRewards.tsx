@@ -63,9 +63,8 @@ export default function NewRewards() {
   const { data, hasFailed } = usesRange ? { ...ofRanges, data: ofRanges.data?.current } : ofMonth;
 
   const load = (place = selected) => {
-    if (!hasRanges || place > 0) return monthSummary(months[place]).refresh();
     pointsBalance.refresh();
-    return rangeSummaries.refresh();
+    return (hasRanges && place === 0 ? rangeSummaries : monthSummary(months[place])).refresh();
   };
   useFocusEffect(() => {
     analytics.event('Page_DashBoardRewards');

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { useObserved } from '../../../core/records/observable';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { usePoints } from '../../../shared/rewards/points/pointsBalance';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Coin } from '../../../ui/money/Coin';
@@ -11,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 
 /** The points that the customer has, and what can be done with them. */
 export function PointsHero({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  const points = useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]);
+  const points = usePoints();
   return (
     <View style={styles.hero}>
       <VynText size="xxs" color="white">

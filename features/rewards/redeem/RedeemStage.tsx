@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, type ScrollView, StyleSheet, View } from 'react-native';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { analytics } from '../../../platform/analytics';
 import { graphics } from '../../../platform/graphics';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -51,7 +51,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
     const along = (dy: number) => Math.min(Math.max(dy, 0), travel.current);
     const log = (event: string) => {
       const { picked: entry } = useRedeemPoints.getState();
-      const balRewardPoints = REWARD_SUMMARY_DATA.balanceRewardPoints[0];
+      const balRewardPoints = pointsBalance.known()?.rewardPointsBalance;
       analytics.event(event, { balRewardPoints, txnAmt: entry?.amount, type: 'draggable' });
     };
     const springBack = () =>

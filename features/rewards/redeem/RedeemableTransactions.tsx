@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useObserved } from '../../../core/records/observable';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { membersIn } from '../../../shared/rewards/points/pointsBalance';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { RedeemedModal } from '../../../shared/rewards/RedeemedModal';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -31,11 +29,11 @@ export default function RedeemableTransactions() {
   const { open, choose, letGo, closeSuccess } = useRedeemPoints.getState();
   const [isChoosing, setIsChoosing] = useState(false);
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  const summary = useObserved(() => REWARD_SUMMARY_DATA.rewardSummary[0]);
-  const ownPoints = useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]);
+  const balance = pointsBalance.use(({ data }) => data);
   useEffect(open, [open]);
 
-  const members = isPrimary ? membersIn(summary) : [];
+  const ownPoints = balance?.rewardPointsBalance ?? null;
+  const members = (isPrimary && balance?.relationshipRewardBalances) || [];
   const member = members.find((each) => each.realId === realId);
   const points = realId === undefined ? ownPoints : (member?.rewardPointsBalance ?? null);
   const entries = entriesFor(points, tokens, realId === undefined ? transactions : []);

@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
@@ -7,9 +6,11 @@ import { graphics } from '../../../platform/graphics';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { entriesFor } from './entries';
 import { useRedeemPoints } from './useRedeemPoints';
 
+const points = () => pointsBalance.known()?.rewardPointsBalance;
 const page = () => useRedeemPoints.getState();
 const show = jest.fn();
 const points500 = { kind: 'points', amount: 50 } as const;
@@ -48,7 +49,7 @@ test('points pay a part of the bill, once, and every figure follows', async () =
   expect(page().realId).toBeUndefined();
   expect(asha).toMatchObject({ rewardPoints: 3700, outstanding: 12450.5 });
   expect(GLOBAL_DATA).toMatchObject({ outstandingBalance: [12450.5], availableBalance: [137549.5] });
-  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(3700);
+  expect(points()).toBe(3700);
 });
 
 test('a purchase is repaid with ten points for each of its rupees', async () => {
@@ -73,7 +74,7 @@ test("a member's points are spent in the member's name, and the customer's own s
   ]);
   expect(asha.rewards.members[0].rewardPointsBalance).toBe(400);
   expect(asha.rewardPoints).toBe(4200);
-  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(4200);
+  expect(points()).toBe(4200);
 });
 
 test.each([
@@ -91,7 +92,7 @@ test.each([
   page().pick(points500);
   answerNext({ key: 'redeemCustomPointsV3', ...answer });
   await page().drop();
-  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(left);
+  expect(points()).toBe(left);
   expect(page()).toMatchObject({ amountRedeemed, dropped: undefined });
   if (message) expect(show).toHaveBeenCalledWith(message, 'long');
   expect(spent()).toHaveLength(1);
@@ -105,7 +106,7 @@ test('points whose request arrives twice are spent, though the second one is ref
   await page().drop();
   expect(page().amountRedeemed).toBe(50);
   expect(show).not.toHaveBeenCalled();
-  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(200);
+  expect(points()).toBe(200);
 });
 
 test('what nobody knows yet isn’t spent again, whatever is dropped, and its end is told', async () => {
@@ -121,7 +122,7 @@ test('what nobody knows yet isn’t spent again, whatever is dropped, and its en
   await waitFor(() =>
     expect(show).toHaveBeenLastCalledWith('500 points have paid ₹ 50.00 of your bill', 'long'),
   );
-  await waitFor(() => expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(3200));
+  await waitFor(() => expect(points()).toBe(3200));
 });
 
 test('points that the company never spent can be spent then', async () => {
@@ -133,7 +134,7 @@ test('points that the company never spent can be spent then', async () => {
   page().pick(points500);
   await page().drop();
   expect(page().amountRedeemed).toBe(50);
-  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(3700);
+  expect(points()).toBe(3700);
 });
 
 test('an expired session asks to sign in and says nothing of the points', async () => {

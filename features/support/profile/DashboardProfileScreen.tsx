@@ -3,14 +3,12 @@ import { checkForKey, numberAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useObserved } from '../../../core/records/observable';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { limitHistory } from '../../../shared/card/limit/limitHistory';
 import { emiCharges } from '../../../shared/emi/emiCharges';
 import { spendingLimitIn } from '../../../shared/repayment/balances';
-import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
+import { pointsBalance, usePoints } from '../../../shared/rewards/points/pointsBalance';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -61,7 +59,7 @@ export default function DashboardProfileScreen() {
     // It is the whole account's.
     hasLimitHistory: ownsBill && wasLimitChanged,
     hasAccounts: userAccounts.use((state) => state.data !== undefined && !state.hasFailed),
-    points: useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]),
+    points: usePoints(),
   };
 
   useFocusEffect(() => {

@@ -1,10 +1,9 @@
-import { useObserved } from '../../../core/records/observable';
 import { useIsRepaid } from '../../../shared/rewards/points/repaidPurchases';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import {
-  missingPoints,
   repayableOf,
+  useMissingPoints,
   usePointsRepayment,
 } from '../../../shared/transactions/points/usePointsRepayment';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
@@ -24,7 +23,7 @@ export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewPro
   const isRunning = usePointsRepayment(({ running }) => running !== undefined);
   const { eligibleForRedemption, redeemed } = transaction;
   const purchase = repayableOf(transaction);
-  const missing = useObserved(() => purchase && missingPoints(purchase.amount));
+  const missing = useMissingPoints(purchase);
 
   if (isRepaid) {
     // A record that says both says nothing.

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { balances } from '../../../shared/repayment/balances';
 import { lastBill } from '../../../shared/repayment/lastBill';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { ChatBotState } from '../../../shared/support/ChatBotState';
 import { openPage } from '../../../ui/testing/openPage';
 import { namesOf } from './namesOf';
@@ -21,9 +23,13 @@ const REFUND = '412300024006';
 async function openAs(name: string, transactionId: string, params: object = {}) {
   const person = await signInAs(name);
   FEATURES_CONFIG_DATA.featuresConfig[0] = { EMI: {} };
-  await balances.read();
+  await Promise.all([balances.read(), pointsBalance.read()]);
   const page = openPage(TransactionsDetails, { transactionId, ...params }, others);
   return { person, ...page };
+}
+function setPoints(points: number | null): void {
+  if (points === null) pointsBalance.forget();
+  else pointsBalance.change((known) => ({ ...known, rewardPointsBalance: points }));
 }
 const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', { name });
@@ -76,7 +82,7 @@ test('points repay a purchase, and every figure follows', async () => {
   await screen.findByText('Paid with Points');
   expect(show.mock.calls).toEqual([['Transaction repaid with points', 'long']]);
   expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12250);
-  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(1695);
+  expect(pointsBalance.known()?.rewardPointsBalance).toBe(1695);
   expect(person).toMatchObject({ outstanding: 12250, rewardPoints: 1695 });
   expect(GLOBAL_DATA.availableBalance[0]).toBe(137750);
   expect((await lastBill.get()).currentOutstanding?.coTotal).toBe(12250);
@@ -88,9 +94,7 @@ test.each([
   [null, 'used'],
 ])('with %s points 13490 are %s', async (points, word) => {
   await openAs('asha', BOOKS);
-  act(() => {
-    REWARD_SUMMARY_DATA.balanceRewardPoints[0] = points;
-  });
+  await act(async () => setPoints(points));
   await screen.findByText(new RegExp(word));
 });
 
@@ -114,7 +118,7 @@ test('points that went without an answer are gone, and not spent again', async (
   await press(/Repay with Points/);
   await press('Redeem Now');
   await screen.findByText('Paid with Points');
-  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(1695);
+  expect(pointsBalance.known()?.rewardPointsBalance).toBe(1695);
 });
 
 test('a refund goes to an account once it takes such money', async () => {

@@ -11,6 +11,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { callBot } from '../../../shared/support/callBot';
 import { type RefundAccount, readAccounts } from '../../../shared/support/closure/refundAccounts';
 import { RepaySheet } from '../../../shared/transactions/points/RepaySheet';
@@ -68,6 +69,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
     }
   };
   useFocusEffect(() => {
+    pointsBalance.refresh();
     show().then(() => {
       if (!GLOBAL_DATA.openBankSelectModal || !navigation.isFocused()) return;
       // Back from another page with an account that can take the refund.

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { balances } from '../../../shared/repayment/balances';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { DraggedRowSheets } from '../../../shared/transactions/row/DraggedRowSheets';
 import { TransactionView } from '../../../shared/transactions/row/TransactionView';
 import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
@@ -27,7 +27,7 @@ export default function OldBankStatements() {
     EventLogger.pageEvent({ pageName });
     open();
     // What lies under a row depends on the points.
-    balances.refresh();
+    pointsBalance.refresh();
   });
   return (
     <RepaymentPage title="Old Quorvel Statement">

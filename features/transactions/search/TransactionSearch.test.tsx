@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/repayment/balances';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { useDraggedRow } from '../../../shared/transactions/row/useDraggedRow';
 import { openPage } from '../../../ui/testing/openPage';
 import TransactionSearch from './TransactionSearch';
@@ -12,6 +13,7 @@ const cafe = { transactionId: '412300000001', amount: 250.5 };
 
 async function searchAs(name: string, searchText: string) {
   await signInAs(name);
+  await balances.read();
   return openPage(TransactionSearch, { searchText }, ['TransactionsDetails']);
 }
 const press = async (name: string | RegExp) => {
@@ -28,14 +30,10 @@ test('under a purchase lies what points can do for it', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with');
   screen.getByText(/^2,505/);
-  act(() => {
-    REWARD_SUMMARY_DATA.balanceRewardPoints[0] = 2500;
-  });
+  act(() => pointsBalance.change((known) => ({ ...known, rewardPointsBalance: 2500 })));
   screen.getByText('Inadequate points.');
   screen.getByText(/^5\.00 points more\.$/);
-  act(() => {
-    REWARD_SUMMARY_DATA.balanceRewardPoints[0] = null;
-  });
+  act(pointsBalance.forget);
   expect(screen.queryByText(/points/)).toBeNull();
 });
 

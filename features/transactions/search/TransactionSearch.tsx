@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { balances } from '../../../shared/repayment/balances';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { DraggedRowSheets } from '../../../shared/transactions/row/DraggedRowSheets';
 import { LINE_HEIGHT } from '../../../shared/transactions/row/TransactionLine';
 import { TransactionView } from '../../../shared/transactions/row/TransactionView';
@@ -28,7 +28,7 @@ export default function TransactionSearch() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     // What lies under a row depends on the points.
-    balances.refresh();
+    pointsBalance.refresh();
   });
   useEffect(() => {
     setSearchText(given);

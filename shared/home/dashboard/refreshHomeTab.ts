@@ -6,6 +6,7 @@ import { familyList } from '../../family/familyList';
 import { balances } from '../../repayment/balances';
 import { lastBill } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
+import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { referralProgramme } from '../../rewards/referral/referralProgramme';
 import { miniStatement } from '../../transactions/miniStatement';
 
@@ -25,6 +26,8 @@ export function loadHomeTab(): void {
   else if (hasCard) balances.refresh();
   if (miniStatement.known()) updateMiniStatement();
   else if (hasCard) miniStatement.refresh();
+  // Other tabs show the points as soon as they open.
+  if (hasCard && !pointsBalance.known()) pointsBalance.refresh();
   if (GLOBAL_DATA.relationshipLevel === 0)
     for (const reading of [lastBill, lateBillHelp, familyList, balanceEmiPlan]) reading.refresh();
   referralProgramme.refresh();
@@ -33,7 +36,7 @@ export function loadHomeTab(): void {
 
 /** The customer pulls the page down. What is left to spend has to match the purchases that show up. */
 export async function refreshHomeTab(): Promise<void> {
-  for (const reading of [balances, miniStatement, lastBill, lateBillHelp]) reading.markOld();
+  for (const reading of [balances, pointsBalance, miniStatement, lastBill, lateBillHelp]) reading.markOld();
   await Promise.all([
     updateBalanceDetails(),
     updateMiniStatement(),

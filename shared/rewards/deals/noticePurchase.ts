@@ -3,6 +3,6 @@ import { markPointsOld } from '../points/summaries';
 
 /** A reward tells of a purchase of which the app knew nothing: it has changed what the card owes, and the points. */
 export function noticePurchase(): void {
-  refreshBill();
   markPointsOld();
+  refreshBill();
 }

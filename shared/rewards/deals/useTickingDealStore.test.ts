@@ -25,7 +25,7 @@ afterEach(() => {
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 test('a deal is asked after every five seconds until it is completed', async () => {
-  pointsBalance.accept({ rewardPointsBalance: 100 });
+  pointsBalance.accept({ rewardPointsBalance: 100, relationshipRewardBalances: [] });
   store().setCurrentDeal(deal);
   status('ACTIVE');
   status('SOMETHING_NEW');
@@ -35,7 +35,7 @@ test('a deal is asked after every five seconds until it is completed', async () 
   await wait(30);
   expect(asked()).toBe(3);
   expect(store().rewardsData).toEqual({ rewardPoints: 250, merchantName: 'Shopz' });
-  expect(pointsBalance.isOld()).toBe(true);
+  expect(pointsBalance.known()?.rewardPointsBalance).toBe(4200);
 });
 
 test.each([

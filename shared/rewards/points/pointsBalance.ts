@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import { billReadings } from '../../repayment/billReadings';
 
 /** An add-on member whose points the card holder may spend. */
 interface PointsMember {
@@ -12,38 +12,32 @@ interface PointsMember {
   rewardPointsBalance: number;
 }
 
+/** One without a name, an id or a balance is left out. */
+function memberOf(record: unknown): PointsMember[] {
+  const firstName = textAt('firstName', record);
+  const realId = textAt('realId', record);
+  const rewardPointsBalance = numberAt('rewardPointsBalance', record);
+  return firstName && realId && rewardPointsBalance !== undefined
+    ? [{ firstName, realId, rewardPointsBalance }]
+    : [];
+}
+
 const balanceValidator = (answer: unknown) => ({
-  ...needed(recordAt('', answer), 'record'),
+  ...recordValidator(answer),
   rewardPointsBalance: needed(numberAt('rewardPointsBalance', answer), 'rewardPointsBalance'),
+  relationshipRewardBalances: (recordsAt('relationshipRewardBalances', answer) ?? []).flatMap(memberOf),
 });
 
-/** The customer's points and those of the family. Screens read them from the shared cells. */
+/** The customer's points and those of the family. */
 export const pointsBalance = createReading({
   request: () =>
     new APIService(API_URLS.fetchRewardPointsBalance, { validator: balanceValidator }).sendRequest(),
-  keep(balance) {
-    const { rewardSummary, balanceRewardPoints } = REWARD_SUMMARY_DATA;
-    // What the month's summary says besides stays.
-    rewardSummary[0] = { ...rewardSummary[0], ...balance };
-    balanceRewardPoints[0] = balance.rewardPointsBalance;
-  },
 });
+// Every purchase brings some.
+billReadings.push(pointsBalance);
 
-export const toHundredths = (amount: number) => Math.round(amount * 100) / 100;
+export const toHundredths = (points: number) => Math.round(points * 100) / 100;
 
-/** Points that the company has just given or taken show at once; a balance that isn't known stays unknown. */
-export function movePoints(points: number): void {
-  const { balanceRewardPoints } = REWARD_SUMMARY_DATA;
-  if (balanceRewardPoints[0] !== null) balanceRewardPoints[0] = toHundredths(balanceRewardPoints[0] + points);
-}
-
-/** The members that a summary of points lists; one without a name, an id or a balance is left out. */
-export const membersIn = (summary: unknown): PointsMember[] =>
-  (recordsAt('relationshipRewardBalances', summary) ?? []).flatMap((record) => {
-    const firstName = textAt('firstName', record);
-    const realId = textAt('realId', record);
-    const rewardPointsBalance = numberAt('rewardPointsBalance', record);
-    return firstName && realId && rewardPointsBalance !== undefined
-      ? { firstName, realId, rewardPointsBalance }
-      : [];
-  });
+/** The customer's own; null while they aren't known. */
+export const usePoints = (): number | null =>
+  pointsBalance.use(({ data }) => data?.rewardPointsBalance ?? null);

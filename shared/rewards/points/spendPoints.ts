@@ -1,11 +1,11 @@
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { sumRupees } from '../../../core/helpers/money';
 import type { APIService } from '../../../core/requests/APIService';
 import { renew } from '../../../core/requests/renew';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../../ui/money/getMoney';
 import { billReadings } from '../../repayment/billReadings';
-import { membersIn, movePoints, toHundredths } from './pointsBalance';
+import { pointsBalance, toHundredths } from './pointsBalance';
 import { markPointsOld, pointsReadings } from './summaries';
 
 /** Ten points pay one rupee. */
@@ -70,19 +70,20 @@ export async function spendPoints({
 
 /** What the company has said shows at once, wherever the figures stand; those that aren't known stay unknown. */
 function bookSpending(amount: number, realId?: string): void {
-  const { rewardSummary } = REWARD_SUMMARY_DATA;
   const { outstandingBalance, availableBalance } = GLOBAL_DATA;
-  const points = pointsFor(amount);
+  const spend = <Owner extends { rewardPointsBalance: number }>(owner: Owner): Owner => ({
+    ...owner,
+    rewardPointsBalance: toHundredths(owner.rewardPointsBalance - pointsFor(amount)),
+  });
   if (realId === undefined) {
-    if (outstandingBalance[0] !== null) outstandingBalance[0] = toHundredths(outstandingBalance[0] - amount);
-    if (availableBalance[0] !== null) availableBalance[0] = toHundredths(availableBalance[0] + amount);
-    movePoints(-points);
-  } else {
-    const relationshipRewardBalances = membersIn(rewardSummary[0]).map((member) =>
-      member.realId === realId
-        ? { ...member, rewardPointsBalance: toHundredths(member.rewardPointsBalance - points) }
-        : member,
-    );
-    rewardSummary[0] = { ...rewardSummary[0], relationshipRewardBalances };
-  }
+    if (outstandingBalance[0] !== null) outstandingBalance[0] = sumRupees([outstandingBalance[0], -amount]);
+    if (availableBalance[0] !== null) availableBalance[0] = sumRupees([availableBalance[0], amount]);
+    pointsBalance.change(spend);
+  } else
+    pointsBalance.change((known) => ({
+      ...known,
+      relationshipRewardBalances: known.relationshipRewardBalances.map((member) =>
+        member.realId === realId ? spend(member) : member,
+      ),
+    }));
 }

@@ -2,7 +2,6 @@ import { recordValidator } from '../../../core/errors/basicValidators';
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { type MonthSpan, monthBack } from '../../../core/helpers/monthsBack';
 import { oncePer } from '../../../core/helpers/oncePer';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -12,18 +11,9 @@ import { pointsBalance } from './pointsBalance';
 const ask = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
 const queryOf = ({ month, year }: MonthSpan) => `/?month=${month}&year=${year}`;
 
-/** What the customer earned in one month, and the balance. Only this month's is what others see of the points. */
+/** What the customer earned in one month. */
 export const monthSummary = oncePer((span: MonthSpan) =>
-  createReading({
-    request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)),
-    keep(summary) {
-      if (span.fromDate !== monthBack(0).fromDate) return;
-      // The family's points may have come with the balance alone.
-      REWARD_SUMMARY_DATA.rewardSummary[0] = { ...REWARD_SUMMARY_DATA.rewardSummary[0], ...summary };
-      const balance = numberAt('rewardPointsBalance', summary);
-      if (balance !== undefined) REWARD_SUMMARY_DATA.balanceRewardPoints[0] = balance;
-    },
-  }),
+  createReading({ request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)) }),
 );
 
 /** The same by ranges, for customers whose categories earn five times the points. */

@@ -110,7 +110,7 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   expect(requests('getOrderDetails')[0].query).toEqual({ orderNo: order.orderNo, service: 'STORE' });
   expect(GLOBAL_DATA.isInAppPayment).toBe(false);
   await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
-  expect(pointsBalance.isOld()).toBe(true);
+  await waitFor(() => expect(pointsBalance.known()?.rewardPointsBalance).toBe(person.rewardPoints));
   expect(storeOrders.known().isOld).toBe(true);
   // Nothing of the overlay is left: the page has its back key again.
   expect(pressBack()).toBe(false);

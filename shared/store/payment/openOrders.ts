@@ -81,8 +81,8 @@ export const openOrders = createPending<OpenOrder, OrderStatusRecord>({
     return means === 'not bought' ? 'not made' : undefined;
   },
   end(record, order) {
-    renew([...billReadings, ...emiReadings]);
     markPointsOld();
+    renew([...billReadings, ...emiReadings]);
     markOrdersOld();
     return wordsFor(record, order);
   },

@@ -1,6 +1,6 @@
 import { tellFailure } from '../../../core/errors/tellFailure';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { createStore } from '../../../core/stores/createStore';
+import { usePoints } from '../../rewards/points/pointsBalance';
 import { redeemTransaction, redemptionRefusals } from '../../rewards/points/redeemTransaction';
 import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
 import type { CardTransaction } from '../CardTransaction';
@@ -15,10 +15,10 @@ export function repayableOf({ transactionId, amount }: CardTransaction): Repayab
   return transactionId && amount && amount > 0 ? { transactionId, amount } : undefined;
 }
 
-/** How many points are missing to repay that many rupees; undefined while the balance isn't known. */
-export function missingPoints(rupees: number): number | undefined {
-  const balance = REWARD_SUMMARY_DATA.balanceRewardPoints[0];
-  return balance === null ? undefined : Math.max(0, pointsFor(rupees) - balance);
+/** How many points are missing to repay a purchase; undefined for none, and while the balance isn't known. */
+export function useMissingPoints(purchase: Repayable | undefined): number | undefined {
+  const points = usePoints();
+  return purchase && points !== null ? Math.max(0, pointsFor(purchase.amount) - points) : undefined;
 }
 
 const refusals = { ...redemptionRefusals, 400: 'Request Declined. Your card outstanding is low' };

@@ -1,16 +1,15 @@
 import { memo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { useObserved } from '../../../core/records/observable';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { analytics } from '../../../platform/analytics';
 import { THEME } from '../../../ui/theme/THEME';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { drawNetworkLogo } from '../../card/details/networkLogo';
+import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { useIsRepaid } from '../../rewards/points/repaidPurchases';
 import { pointsFor } from '../../rewards/points/spendPoints';
-import { missingPoints, repayableOf } from '../points/usePointsRepayment';
+import { repayableOf, useMissingPoints } from '../points/usePointsRepayment';
 import { openTransaction, type TransactionRowProps } from './openTransaction';
 import { PointsPanel } from './PointsPanel';
 import { TransactionLine } from './TransactionLine';
@@ -52,13 +51,13 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
 
   const isOpen = item.redeemed === false && !isRepaid && item.eligibleForRedemption !== false;
   const purchase = isOpen ? repayableOf(item) : undefined;
-  const missing = useObserved(() => purchase && missingPoints(purchase.amount));
+  const missing = useMissingPoints(purchase);
   const hasPanel = missing === 0 ? swipeToRedeem : missing !== undefined;
 
   const swipeLeftCall = () => {
     if (!purchase || missing === undefined) return;
     analytics.event(missing === 0 ? 'Action_RedeemableSwipe' : 'Action_InadequateSwipe', {
-      balRewardPoints: REWARD_SUMMARY_DATA.balanceRewardPoints[0],
+      balRewardPoints: pointsBalance.known()?.rewardPointsBalance,
       txnAmt: purchase.amount,
       type: 'swipe',
     });
