@@ -1,8 +1,14 @@
-import type { DayRecord } from '../records/BILL_SUMMARY_DATA';
 import { shortMonthOf } from './dates';
 import { numberAt } from './lookups';
 
-/** A day as bills name it, where all of it is there. */
+/** A day as bills name it; `monthValue` counts from 1. */
+export interface DayRecord {
+  year: number;
+  monthValue: number;
+  dayOfMonth: number;
+}
+
+/** Such a day of a record; undefined where a part of it is missing. */
 export function dayAt(path: string, record: unknown): DayRecord | undefined {
   const [year, monthValue, dayOfMonth] = ['year', 'monthValue', 'dayOfMonth'].map((part) =>
     numberAt(`${path}.${part}`, record),

@@ -1,5 +1,9 @@
-import type { BillLastStatus } from '../../core/records/BILL_SUMMARY_DATA';
-import { dueOf, lastBill, lastBillWithOutstanding } from '../../shared/repayment/lastBill';
+import {
+  type BillLastStatus,
+  dueOf,
+  lastBill,
+  lastBillWithOutstanding,
+} from '../../shared/repayment/lastBill';
 import { markBillPaid } from '../../shared/repayment/payment/markBillPaid';
 
 const dueIn = ({ billedSummary }: BillLastStatus = {}) => billedSummary && dueOf(billedSummary);

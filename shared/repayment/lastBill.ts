@@ -1,17 +1,37 @@
 import { needed, recordValidator } from '../../core/errors/basicValidators';
-import { dayAt } from '../../core/helpers/dayRecords';
+import { type DayRecord, dayAt } from '../../core/helpers/dayRecords';
 import { flagAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
-import {
-  BILL_SUMMARY_DATA,
-  type BilledSummary,
-  type BillLastStatus,
-} from '../../core/records/BILL_SUMMARY_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import type { QueryParams } from '../../core/requests/UrlHelper';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { AutoPayState } from './AutoPayState';
+
+export interface BilledSummary {
+  /** "GENERATED", "OVERDUE", "FULLY_PAID" …; absent before the first bill. */
+  statementState?: string;
+  /** Total and minimum amount due, in rupees. */
+  tad?: number;
+  mad?: number;
+  remainingDue?: number;
+  repayments?: number;
+  dueDate?: DayRecord;
+  /** Of the next bill. */
+  nxtbillDate?: DayRecord;
+  /** Late by a second month, or given up: a settlement may run. */
+  everB2?: boolean;
+  everNPA?: boolean;
+}
+
+export interface BillLastStatus {
+  billedSummary?: BilledSummary;
+  currentOutstanding?: { coTotal?: number; updatedAt?: DayRecord };
+  /** What can be paid today, the bill and what was spent since. */
+  latestCurrentOutstanding?: { totalBalance?: number };
+  /** "TRANSACTOR" pays each bill in full; "NPA" has stopped paying. */
+  cardHolderStatus?: { id?: number; status?: string };
+  [detail: string]: unknown;
+}
 
 /** What is left of the bill, where it says so. */
 export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined => remainingDue ?? tad;
@@ -73,11 +93,6 @@ const ask = (queryParams: QueryParams) =>
 /** How the last bill of the card stands. */
 export const lastBill = createReading({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
-  keep(bill) {
-    BILL_SUMMARY_DATA.billLastStatus[0] = bill;
-    AutoPayState.tad = bill.billedSummary?.tad ?? null;
-    AutoPayState.mad = bill.billedSummary?.mad ?? null;
-  },
 });
 
 /** The same with what was spent since: for the card tab and whoever pays more than the bill. */

@@ -3,11 +3,10 @@ import { daysLeftFromCurrentDate, getFormattedDate } from '../../core/helpers/da
 import { checkInNested, recordsAt, textAt } from '../../core/helpers/lookups';
 import { amountAt, sumRupees } from '../../core/helpers/money';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
-import type { BillLastStatus } from '../../core/records/BILL_SUMMARY_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
-import { isOverdue } from './lastBill';
+import { type BillLastStatus, isOverdue } from './lastBill';
 import { RepaymentOfferState } from './RepaymentOfferState';
 
 /** One month of a running plan. */

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { TabSection } from '../../../shared/card/TabSection';
 import { dueText } from '../../../shared/repayment/bill/dueText';
-import { dueOf, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import { type BilledSummary, dueOf, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Reading } from '../../../ui/placeholders/Reading';

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
 import { openAutoPay, useMandateStatus } from '../../../shared/repayment/autoPay/openAutoPay';
+import type { BilledSummary } from '../../../shared/repayment/lastBill';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -32,7 +32,7 @@ export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) 
   const open = (action: string) => {
     EventLogger.actionEvent({ pageName, action, status });
     postHogCapture.tocuhEvent({ pageName, action, status });
-    openAutoPay(navigation, status, bill);
+    openAutoPay(navigation, status);
   };
   if ((status === '' || status === 'incomplete') && AutoPayMethodConfig.isAutoPayEnabled())
     return <UPIAutopay onPress={() => open('Action_UPI_AutoPay')} />;

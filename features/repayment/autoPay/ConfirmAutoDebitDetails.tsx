@@ -7,6 +7,7 @@ import {
   AutoPayMethodConfig,
   paymentMethodConfig,
 } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
+import type { DebitType, MandateChoice } from '../../../shared/repayment/autoPay/Mandate';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -16,7 +17,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { RadioCard } from '../RadioCard';
-import { autoPayOptions, type DebitType } from './autoPayOptions';
+import { autoPayOptions } from './autoPayOptions';
 import { LimitWarningModal } from './LimitWarningModal';
 import { type Registration, registerMandate } from './registerMandate';
 
@@ -32,7 +33,7 @@ export default function ConfirmAutoDebitDetails() {
   const navigation = useNavigation();
   const { data: options, hasFailed } = autoPayOptions.use();
   const isBusy = usePaymentSdk((state) => state.stage !== null);
-  const [chosen, setChosen] = useState<Partial<Parameters<typeof registerMandate>[0]>>({});
+  const [chosen, setChosen] = useState<Partial<MandateChoice>>({});
   const [isWarning, setIsWarning] = useState(false);
   useFocusEffect(() => {
     autoPayOptions.refresh();

@@ -4,9 +4,8 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
+import type { DebitType } from '../../../shared/repayment/autoPay/Mandate';
 
-/** "TAD": the total amount due is debited, "MAD": the minimum. */
-export type DebitType = 'TAD' | 'MAD';
 const isDebitType = (value: unknown): value is DebitType => value === 'TAD' || value === 'MAD';
 
 function optionsValidator(answer: unknown) {

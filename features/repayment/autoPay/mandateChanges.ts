@@ -3,8 +3,8 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { Mandate } from '../../../shared/repayment/AutoPayState';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import type { Mandate } from '../../../shared/repayment/autoPay/Mandate';
 
 interface Change {
   url: string;

@@ -1,4 +1,4 @@
-import type { Mandate } from '../../../shared/repayment/AutoPayState';
+import type { Mandate } from '../../../shared/repayment/autoPay/Mandate';
 
 /** What is debited: a UPI ID, or a bank account by its last digits. */
 export const mandateTitle = ({ vpa, bankName = '', accountnumber = '' }: Mandate): string =>

@@ -1,6 +1,6 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { canBeReminded, setBillReminder } from '../../../shared/repayment/bill/setBillReminder';
+import type { BilledSummary } from '../../../shared/repayment/lastBill';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { AutoPayEntry } from '../autoPay/AutoPayEntry';
 

@@ -1,4 +1,4 @@
-import type { BillLastStatus } from '../../../core/records/BILL_SUMMARY_DATA';
+import type { BillLastStatus } from '../../../shared/repayment/lastBill';
 
 /** One of the amounts that a customer can choose to pay. */
 export interface BillAmount {

@@ -1,8 +1,8 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { BILL_SUMMARY_DATA } from '../../../core/records/BILL_SUMMARY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { lastBill } from '../../../shared/repayment/lastBill';
 
 /** A day on which the bill can be made, and the day on which it is then due. */
 export interface BillDayOption {
@@ -46,7 +46,7 @@ export const readBillDays = (): Promise<BillDayConfig> =>
   new APIService(API_URLS.billGenerationDay, {
     pathParams: '/config',
     queryParams: {
-      paymentStatus: textAt('billedSummary.paymentState', BILL_SUMMARY_DATA.billLastStatus[0]) ?? '',
+      paymentStatus: textAt('billedSummary.paymentState', lastBill.known()) ?? '',
     },
     shouldEncode: false,
     validator: configValidator,

@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import type { MigrationDetails } from '../../../shared/repayment/oldCard/MigrationCache';
+import type { MigrationDetails } from '../../../shared/repayment/statements/billSummary';
 
 /** A month in which the old card was used. */
 export interface MonthEntry {

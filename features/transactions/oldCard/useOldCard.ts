@@ -2,8 +2,9 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createStore } from '../../../core/stores/createStore';
 import { findOldCard } from '../../../shared/repayment/oldCard/findOldCard';
-import { MigrationCache, type ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
+import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { type Callback, MigrationHelpers } from '../../../shared/repayment/oldCard/MigrationHelpers';
+import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getDates, type MonthEntry } from './getDates';
@@ -50,7 +51,7 @@ export const useOldCard = createStore<OldCard>((set, get) => ({
       set({ hasFailed: true });
       return;
     }
-    const dates = getDates(MigrationCache.migrationDetails?.months);
+    const dates = getDates(billSummary.known()?.migrationDetails?.months);
     set({ card: card ?? null, dates, isKnown: true });
     await get().selectMonth(dates?.[0] ?? null);
   },

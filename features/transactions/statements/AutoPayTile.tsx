@@ -1,10 +1,10 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
 import { openAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
+import type { BilledSummary } from '../../../shared/repayment/lastBill';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 
 const pageName = 'QuorvelStatement';
@@ -43,7 +43,7 @@ export function AutoPayTile({ bill, navigation }: AutoPayTileProps) {
   const open = () => {
     EventLogger.actionEvent({ pageName, action, status });
     postHogCapture.tocuhEvent({ pageName, action, status });
-    openAutoPay(navigation, status, bill);
+    openAutoPay(navigation, status);
   };
   return (
     <ActionRow

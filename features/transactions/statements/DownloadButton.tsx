@@ -1,5 +1,5 @@
+import type { DayRecord } from '../../../core/helpers/dayRecords';
 import { useTask } from '../../../core/navigation/useTask';
-import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
 import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { downloadStatementPdf } from './downloadStatement';

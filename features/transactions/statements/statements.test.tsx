@@ -147,7 +147,7 @@ test('an earlier card is asked for in its own name, and forgotten with the sessi
   for (const request of [...requests('transactions_v2'), requests('customerBillSummary')[1]])
     expect(request.headers).toMatchObject(headers);
   act(endSession);
-  expect(MigrationCache).toEqual({ statements: null, transactions: {}, migrationDetails: null });
+  expect(MigrationCache).toEqual({ statements: null, transactions: {} });
 });
 
 test('nothing of an earlier card’s month that can’t be read is called out of date', async () => {

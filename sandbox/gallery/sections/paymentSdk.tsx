@@ -21,9 +21,12 @@ function SdkPanel() {
     stopListening.current();
     stopListening.current = upiSdk.onEvent((text) => setEvent(readSdkEvent(text)?.event ?? 'unreadable'));
   };
+  const process = () => {
+    JusPayHelper.processAutoPay({ method: 'NETBANKING', debitType: 'TAD', debitDay: 0 }).catch(() => {});
+  };
   const steps: [string, () => void][] = [
     ['terminate', () => {}],
-    ['Process', () => void JusPayHelper.processAutoPay().catch(() => {})],
+    ['Process', process],
     ['Init', init],
     ['Prefetch', JusPayHelper.preFetchAutoPay],
   ];

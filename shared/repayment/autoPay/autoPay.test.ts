@@ -1,15 +1,15 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { pauseOrResume } from '../../../features/repayment/autoPay/mandateChanges';
 import { registerMandate } from '../../../features/repayment/autoPay/registerMandate';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
-import { AutoPayState, type Mandate } from '../AutoPayState';
+import type { BilledSummary } from '../lastBill';
 import { AutoPayMethodConfig } from './AutoPayMethodConfig';
 import { autoPayStatus } from './autoPayStatus';
 import { getTheDate } from './getTheDate';
+import type { Mandate } from './Mandate';
 
 const choice = { method: 'NETBANKING', debitType: 'MAD', debitDay: 5 } as const;
 
@@ -51,7 +51,7 @@ test('a pause whose answer is lost holds: the company is asked', async () => {
   expect(requests('autoPayPauseResume')).toHaveLength(1);
 });
 
-test('the record keeps the debits of all mandates; a refusal is written in one way', async () => {
+test('the debits of all mandates are read; a refusal is written in one way', async () => {
   await signInAs('asha');
   const debit = (amount: number) => ({ repaymentRequest: { amount, status: 'success' } });
   const mandate = { mandateId: 'm', status: 'FAILURE', debit_type: 'TAD' };
@@ -60,15 +60,13 @@ test('the record keeps the debits of all mandates; a refusal is written in one w
     status: 200,
     body: { MANDATE_ENACH_STATUS: [{ ...debit(1), cardholderRepaymentMandate: mandate }, {}, debit(3)] },
   });
-  await autoPayStatus.read();
-  expect(AutoPayState).toMatchObject({
-    cardholderRepaymentMandate: { status: 'FAILED' },
-    repaymentRequest: [{ amount: 1 }, { amount: 3 }],
-    debitType: 'TAD',
-  });
+  expect(await autoPayStatus.read()).toMatchObject([
+    { cardholderRepaymentMandate: { status: 'FAILED', debit_type: 'TAD' }, repaymentRequest: { amount: 1 } },
+    {},
+    { repaymentRequest: { amount: 3 } },
+  ]);
   answerNext({ key: 'autoPayStatus', status: 200, body: {} });
-  await autoPayStatus.readAgain();
-  expect(AutoPayState).toMatchObject({ autoPayDetails: null, debitType: 'TAD' });
+  expect(await autoPayStatus.readAgain()).toEqual([]);
 });
 
 type Changes = Partial<Mandate & { due: string }>;

@@ -4,7 +4,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { AutoPayState, type Mandate, type MandateEntry } from '../AutoPayState';
+import type { Mandate, MandateEntry } from './Mandate';
 
 type Details = Record<string, unknown>;
 
@@ -54,12 +54,4 @@ function entriesValidator(answer: unknown): MandateEntry[] {
 /** The customer's mandates, the present one first. */
 export const autoPayStatus = createReading({
   request: () => new APIService(API_URLS.autoPayStatus, { validator: entriesValidator }).sendRequest(),
-  keep(entries) {
-    AutoPayState.autoPayDetails = entries.length > 0 ? { MANDATE_ENACH_STATUS: entries } : null;
-    if (entries.length === 0) return;
-    const [{ cardholderRepaymentMandate }] = entries;
-    AutoPayState.cardholderRepaymentMandate = cardholderRepaymentMandate ?? null;
-    AutoPayState.repaymentRequest = entries.flatMap(({ repaymentRequest }) => repaymentRequest ?? []);
-    AutoPayState.debitType = cardholderRepaymentMandate?.debit_type ?? null;
-  },
 });

@@ -1,7 +1,7 @@
 import { formatDate, parseDate } from '../../../core/helpers/dates';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { THEME } from '../../../ui/theme/THEME';
-import type { MandateEntry } from '../AutoPayState';
+import type { BilledSummary } from '../lastBill';
+import type { MandateEntry } from './Mandate';
 
 interface DueText {
   /** When the bill is debited; empty where it isn't. */

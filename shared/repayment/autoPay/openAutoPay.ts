@@ -1,9 +1,7 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { AutoPayState } from '../AutoPayState';
 import { autoPayStatus } from './autoPayStatus';
 
 type AutoPayPage = 'AutoPay' | 'AutoPayDetails' | 'AutoPayStatus' | 'AutoPayFetching';
@@ -57,19 +55,7 @@ export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
 }
 
 /** Opens the page of automatic payment that fits the state of the mandate. */
-export function openAutoPay(
-  navigation: Pick<AppNavigator, 'navigate'>,
-  status: string,
-  bill: BilledSummary | undefined,
-): void {
-  const { statementState = null, tad = null, mad = null, remainingDue = null } = bill ?? {};
-  Object.assign(AutoPayState, {
-    autoPayBillStatus: statementState,
-    autoPayTotalAmountDue: tad,
-    remainingAmountDue: remainingDue,
-    tad,
-    mad,
-  });
+export function openAutoPay(navigation: Pick<AppNavigator, 'navigate'>, status: string): void {
   if (status === 'unread') refreshAutoPay();
   else if (Object.hasOwn(pages, status)) navigation.navigate(pages[status]);
   else toast.show('Something went wrong. Please try again later!', 'long');

@@ -1,5 +1,5 @@
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import type { BilledSummary } from '../lastBill';
 
 /** By when the bill is to be paid, or since when it should have been. */
 export function dueText({ statementState, dueDate: day }: BilledSummary): string {

@@ -1,12 +1,11 @@
 import { dateOf } from '../../../core/helpers/dayRecords';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { analytics } from '../../../platform/analytics';
 import { type CalendarEvent, calendar } from '../../../platform/calendar';
 import { outsideServices } from '../../../platform/outsideServices';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
-import { dueOf } from '../lastBill';
+import { type BilledSummary, dueOf } from '../lastBill';
 
 /** There is something to pay, and the calendar would still ring. */
 export function canBeReminded(bill: BilledSummary = {}): boolean {

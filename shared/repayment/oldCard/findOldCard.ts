@@ -1,9 +1,10 @@
 import { billSummary } from '../statements/billSummary';
-import { MigrationCache, oldCard, type ProductDetails } from './MigrationCache';
+import type { ProductDetails } from './MigrationCache';
 
-/** The card that the customer had before this one; undefined for who had none. */
+/** The card that the customer had before this one; undefined for who had none, or where its bank isn't known. */
 export async function findOldCard(): Promise<ProductDetails | undefined> {
-  // The statement page knows already; a link may lead past it.
-  if (!MigrationCache.migrationDetails) await billSummary.get();
-  return oldCard();
+  // It never changes any more. The statement page knows it already; a link may lead past that.
+  const { migrationDetails } = billSummary.known() ?? (await billSummary.get());
+  const { bank1ProductCode: product, bank1TenantId: tenantId } = migrationDetails ?? {};
+  return product && tenantId !== undefined ? { product, tenantId } : undefined;
 }

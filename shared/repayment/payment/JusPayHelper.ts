@@ -12,8 +12,8 @@ import { upiSdk } from '../../../platform/upiSdk';
 import type { SdkStart } from '../../paymentSdk/SdkStarts';
 import type { SdkRequest } from '../../paymentSdk/sdkMessages';
 import { startSdk } from '../../paymentSdk/startSdk';
-import { AutoPayState } from '../AutoPayState';
-import { type AutoPayMethod, paymentMethods } from '../autoPay/AutoPayMethodConfig';
+import { paymentMethods } from '../autoPay/AutoPayMethodConfig';
+import type { MandateChoice } from '../autoPay/Mandate';
 import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
 /** A payment that the company has prepared and nobody has made yet. */
@@ -123,20 +123,15 @@ export const JusPayHelper = {
   cardDelete: () => post(API_URLS.jusPayCardDeleteSdk, { platform: os.name }, sdkPayloadOf),
 
   /**
-   * Prepares a mandate and settles its day and kind with the company. The SDK's request then lies in `AutoPayState`; it
-   * may go out only once this has resolved, or another amount would be debited than the customer chose.
+   * Prepares a mandate and settles its day and kind with the company. Only then is there a request for the SDK: with
+   * an earlier one, another amount would be debited than the customer chose.
    */
-  async processAutoPay(method: AutoPayMethod = paymentMethods.NETBANKING): Promise<void> {
+  async processAutoPay({ method, debitType, debitDay }: MandateChoice): Promise<SdkRequest> {
     const url = method === paymentMethods.UPI ? API_URLS.autoPayUPI : API_URLS.autoPayProcess;
     const body = { realId: GLOBAL_DATA.cardHolderToken, platform: os.name };
     const sdkPayload = await post(url, body, sdkPayloadOf);
-    AutoPayState.sdkPayload = sdkPayload;
-    AutoPayState.orderId = needed(textAt('payload.orderId', sdkPayload), 'orderId');
-    await postAutoDebitDetailsNow();
+    const orderId = needed(textAt('payload.orderId', sdkPayload), 'orderId');
+    await post(API_URLS.autoPayCnfmAutoDebitDetails, { debitType, orderId, debitDay }, () => undefined);
+    return sdkPayload;
   },
 };
-
-async function postAutoDebitDetailsNow(): Promise<void> {
-  const { defaultMadTad: debitType, orderId, defaultDebitDay: debitDay } = AutoPayState;
-  await post(API_URLS.autoPayCnfmAutoDebitDetails, { debitType, orderId, debitDay }, () => undefined);
-}

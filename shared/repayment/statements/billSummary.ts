@@ -2,12 +2,19 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { idAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { BILL_SUMMARY_DATA } from '../../../core/records/BILL_SUMMARY_DATA';
 import { createReading } from '../../../core/requests/createReading';
 import { toast } from '../../../platform/toast';
 import { MigrationCache, type MigrationDetails } from '../oldCard/MigrationCache';
 import { askBillSummary } from './askBillSummary';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
+
+/** What the bill says of the card that the customer had before. */
+export interface MigrationDetails {
+  bank1ProductCode?: string;
+  bank1TenantId?: string | number;
+  /** Those in which the old card was used. */
+  months?: Record<string, { startDate: string; endDate: string }>;
+}
 
 /** Null for a card that was always this one. */
 function migrationDetailsOf(answer: unknown): MigrationDetails | null {
@@ -34,10 +41,6 @@ export const billSummary = createReading({
         migrationDetails: migrationDetailsOf(answer),
       }),
     }).sendRequest(),
-  keep(summary) {
-    BILL_SUMMARY_DATA.billSummary[0] = { ...summary };
-    MigrationCache.migrationDetails = summary.migrationDetails;
-  },
 });
 
 const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };

@@ -1,9 +1,8 @@
 import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { dayAt } from '../../../core/helpers/dayRecords';
+import { type DayRecord, dayAt } from '../../../core/helpers/dayRecords';
 import { idAt, recordAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import type { BilledSummary, DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
-import { summaryOf } from '../lastBill';
+import { type BilledSummary, summaryOf } from '../lastBill';
 import { paymentStateOf } from '../payment/paymentStateOf';
 import type { ListedRepayment } from './ListedRepayment';
 

@@ -1,6 +1,6 @@
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
-import type { BillLastStatus } from '../../../../core/records/BILL_SUMMARY_DATA';
 import { analytics } from '../../../../platform/analytics';
+import type { BillLastStatus } from '../../../../shared/repayment/lastBill';
 
 export interface BillCardProps {
   navigation: Pick<AppNavigator, 'navigate'>;

@@ -1,7 +1,7 @@
 import { daysLeftFromCurrentDate } from '../../../../core/helpers/dates';
 import { dateOf, dayAndMonth } from '../../../../core/helpers/dayRecords';
-import type { BilledSummary } from '../../../../core/records/BILL_SUMMARY_DATA';
 import { getMoney } from '../../../../ui/money/getMoney';
+import type { BilledSummary } from '../../../repayment/lastBill';
 import type { BillBadge } from './BillCard';
 
 /** By when the bill is due; from three days before, it stands out. */
