@@ -1,8 +1,8 @@
 import { amountAt } from '../../core/helpers/money';
-import { RepaymentOfferState } from '../../shared/repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../shared/repayment/repaymentOffers';
 
 const amountOf = (name: string): number =>
-  amountAt(`billedSummary.${name}`, RepaymentOfferState.billDetails) ?? 0;
+  amountAt(`billedSummary.${name}`, repaymentOffers.known()?.billDetails) ?? 0;
 
 /** What the customer owed when the late bill came. */
 export const billedOutstanding = (): number => amountOf('billedEnr');

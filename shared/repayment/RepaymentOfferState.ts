@@ -23,39 +23,14 @@ export interface LatestStage {
   term?: number;
 }
 
-type Details = Record<string, unknown>;
-
-interface RepaymentOffers {
-  offers: Partial<Record<RepaymentOfferKind, Details>> | null;
-  billDetails: Details | null;
-  /** Whether the bill may become EMIs without a payment first; its readers take true when it is absent. */
-  conversionAllowed: boolean | null | undefined;
-  offerCount: number;
-  offerShown: 'oneOffer' | 'moreThanOneOffer';
-  emiData: Details | null;
-  preConversionData: Details | null;
+interface RepaymentChoice {
   /** What the payments of the chosen offer are sent as. */
   type: string | null;
-  isCldDescrease: boolean;
-  settlementType: string | null;
-  settlementExpiry: string | null;
   latestStagestate: LatestStage | null;
-  refetchLatestStage: boolean;
 }
 
-/** Through it the screens of an overdue bill hand each other the offers and the customer's choice. */
-export const RepaymentOfferState = createRecord<RepaymentOffers>(() => ({
-  offers: null,
-  billDetails: null,
-  conversionAllowed: true,
-  offerCount: 0,
-  offerShown: 'oneOffer',
-  emiData: null,
-  preConversionData: null,
+/** Through it the pages of an overdue bill hand each other what the customer has chosen. */
+export const RepaymentOfferState = createRecord<RepaymentChoice>(() => ({
   type: null,
-  isCldDescrease: false,
-  settlementType: null,
-  settlementExpiry: null,
   latestStagestate: null,
-  refetchLatestStage: false,
 }));

@@ -13,7 +13,7 @@ async function findHelp(): Promise<LateBillHelp> {
     if (isRunning) return isShown ? 'settlement' : 'none';
   }
   const { offers, offersCount } = await repaymentOffers.read();
-  return Object.keys(offers ?? {}).length > 0 && offersCount >= 1 ? 'offers' : 'none';
+  return Object.keys(offers).length > 0 && offersCount >= 1 ? 'offers' : 'none';
 }
 
 /** What a customer with a late bill can do besides paying it at once. */

@@ -74,7 +74,6 @@ export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void
   }
   GLOBAL_DATA.isMigrationFlow = false;
   RepaymentOfferState.type = null;
-  RepaymentOfferState.refetchLatestStage = false;
 
   loadHomeTab();
   retryUpiHome();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { checkForKey } from '../../../core/helpers/lookups';
 import { useObserved } from '../../../core/records/observable';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
@@ -27,7 +27,7 @@ const benefits = ['Exclusive Waiver', '0 processing fees', '0% interest charges'
 export function OfferContainer({ kind, isExpanded, onToggle, onAvail }: OfferContainerProps) {
   const { icon, title, ...look } = offerData[kind];
   const stage = useObserved(() => RepaymentOfferState.latestStagestate);
-  const offer = checkForKey(kind, RepaymentOfferState.offers, true);
+  const offer = repaymentOffers.use(({ data }) => data?.offers[kind]);
   const tile = look.tile(offer);
   const isAgreed = stage?.offer === kind;
   const isPlan = kind === 'MULTISHOT_REPAYMENT_PLAN';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { textAt } from '../../../core/helpers/lookups';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -10,6 +10,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { NoticesSummary } from '../notices/NoticesSummary';
@@ -61,21 +62,19 @@ export default function RepaymentAvail() {
   };
 
   const avail = (kind: RepaymentOfferKind) => {
-    const offers = RepaymentOfferState.offers ?? {};
-    RepaymentOfferState.type = textAt('repaymentContextType', offers[kind]) ?? null;
-    if (flagAt('isCldDescrease', offers.OVERDUE_REACTIVATION)) RepaymentOfferState.isCldDescrease = true;
+    const offer = repaymentOffers.known()?.offers[kind];
+    RepaymentOfferState.type = textAt('repaymentContextType', offer) ?? null;
     EventLogger.actionEvent({ pageName, action: 'OfferAvailClick', offerType: kind });
-    if (kind === 'EMI') openEmi();
+    if (kind === 'EMI') openEmi(emiOfferOf(offer));
     else if (kind === 'MULTISHOT_REPAYMENT_PLAN') navigation.navigate('PayInpartsSchedule');
     else if (kind === 'SETTLEMENT') navigation.navigate('SettlementOptionSelect');
     else
       navigation.navigate('OverdueConfirmAmount', {
         flowType: kind,
-        amount: offerData[kind].tile(offers[kind])?.amount,
+        amount: offerData[kind].tile(offer)?.amount,
       });
   };
-  const openEmi = () => {
-    const emi = emiOfferOf(RepaymentOfferState.offers?.EMI);
+  const openEmi = (emi: ReturnType<typeof emiOfferOf>) => {
     if (!emi) return;
     const { preConversionData, isPaidFirst, amount: downPaymentAmount } = emi;
     if (!isPaidFirst) return navigation.navigate('EmiRepaymentScreen', { preConversionData });

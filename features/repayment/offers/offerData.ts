@@ -1,6 +1,6 @@
 import { recordAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import type { RepaymentOfferKind } from '../../../shared/repayment/RepaymentOfferState';
 import type { IconName } from '../../../ui/icons/Icon';
 import { emiOfferOf } from './emiOffer';
 
@@ -91,9 +91,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
 export const isOfferKind = (kind: string): kind is RepaymentOfferKind => Object.hasOwn(offerData, kind);
 
 /** The offers that can be shown, in the company's order; what lacks its amounts is left out. */
-export function shownOffers(): RepaymentOfferKind[] {
-  const offers = RepaymentOfferState.offers ?? {};
-  return Object.keys(offers)
+export const shownOffers = (offers: Record<string, unknown>): RepaymentOfferKind[] =>
+  Object.keys(offers)
     .filter(isOfferKind)
     .filter((kind) => offerData[kind].tile(offers[kind]) !== undefined);
-}

@@ -33,14 +33,17 @@ export async function openOffers(): Promise<OffersView> {
   const intent = await balanceEmiIntent.read();
   if (intent) return { is: 'awaiting', intent };
 
-  const [bill, { offersCount }] = await Promise.all([lastBill.readAgain(), repaymentOffers.readAgain()]);
+  const [bill, { offers, offersCount }] = await Promise.all([
+    lastBill.readAgain(),
+    repaymentOffers.readAgain(),
+  ]);
   if (isPaid(bill)) {
     // The home tab may still offer them.
     markBillPaid();
     return { is: 'paid' };
   }
-  const kinds = shownOffers();
-  for (const kind of Object.keys(RepaymentOfferState.offers ?? {}))
+  const kinds = shownOffers(offers);
+  for (const kind of Object.keys(offers))
     if (!kinds.some((each) => each === kind)) sendErrorToFirebase(`The offer ${kind} lacks what it costs`);
   if (kinds.length === 0 || offersCount < 1) return { is: 'none' };
   const withoutEmi = kinds.filter((kind) => kind !== 'EMI');
@@ -57,7 +60,7 @@ export async function openOffers(): Promise<OffersView> {
       is: 'availed',
       plan: { Tad: billedOutstanding(), monthlyAmount: amount, term, Msg: message, redirectType: 'availed' },
     };
-  if (!offer || !Object.hasOwn(RepaymentOfferState.offers ?? {}, offer)) {
+  if (!offer || !Object.hasOwn(offers, offer)) {
     RepaymentOfferState.latestStagestate = null;
     return { is: 'offers', kinds, expanded: kinds[0] ?? null };
   }

@@ -4,8 +4,8 @@ import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -18,7 +18,7 @@ import { postSettlementConsent, type SettlementType } from './settlementConsent'
 
 /** Late dues are settled for less, which the credit bureaus hear of, or paid in full. */
 export default function SettlementOptionSelect() {
-  const [amount] = useState(() => amountAt('amount', RepaymentOfferState.offers?.SETTLEMENT));
+  const [amount] = useState(() => amountAt('amount', repaymentOffers.known()?.offers.SETTLEMENT));
   return amount ? <Choice amount={amount} /> : <Detour to="RepaymentAvail" />;
 }
 

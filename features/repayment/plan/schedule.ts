@@ -3,7 +3,7 @@ import { checkForKey, flagAt, listAt, recordAt, textAt } from '../../../core/hel
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { sendRepaymentIntent } from '../../../shared/repayment/sendRepaymentIntent';
 import { billedOutstanding, repaidSince } from '../lateBill';
 
@@ -23,7 +23,7 @@ export interface Schedule {
 /** Of each tenure on offer, in months. */
 export type Schedules = ReadonlyMap<number, Schedule>;
 
-const partsOffer = () => RepaymentOfferState.offers?.MULTISHOT_REPAYMENT_PLAN;
+const partsOffer = () => repaymentOffers.known()?.offers.MULTISHOT_REPAYMENT_PLAN;
 const optionOf = (offer: unknown) => recordAt('option', offer) ?? {};
 
 export const hasPartsOffer = (): boolean => partsOffer() !== undefined;
@@ -81,12 +81,11 @@ export async function postIntentForMultiShotVM(agreed?: Schedule): Promise<void>
   const option = optionOf(offer);
   const settlementType = textAt('settlementType', option) ?? '';
   const offerType = option.endAction === 'ZEROISE' ? `SETTLEMENT_${settlementType}` : settlementType;
-  const { billDetails, offerCount } = RepaymentOfferState;
+  const { billDetails, offersCount: offerCount } = repaymentOffers.known() ?? {};
   await sendRepaymentIntent({
     offerType,
     offerDetails: { offers: { billDetails, [offerType]: offer }, offerCount },
     repaymentIntent: agreed ? 'consent' : 'intent',
     ...(agreed && { impact: hasImpact() ? 1 : 0, ...agreed.consentParameter }),
   });
-  if (agreed) RepaymentOfferState.refetchLatestStage = true;
 }

@@ -1,11 +1,11 @@
-import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { sendRepaymentIntent } from '../../../shared/repayment/sendRepaymentIntent';
 
 export type SettlementType = 'WITH_CIBIL_IMPACT' | 'WITHOUT_CIBIL_IMPACT';
 
 /** Tells the company that the customer agrees to settle. */
 export function postSettlementConsent(settlementType: SettlementType): Promise<unknown> {
-  const { offers, billDetails, offerCount } = RepaymentOfferState;
+  const { offers, billDetails, offersCount: offerCount } = repaymentOffers.known() ?? {};
   return sendRepaymentIntent({
     offerType: 'SETTLEMENT',
     offerDetails: { offers: { billDetails, SETTLEMENT: offers?.SETTLEMENT }, offerCount },

@@ -7,6 +7,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { billedOutstanding } from '../lateBill';
 import { getSchedulecalculatorVm, hasImpact, postIntentForMultiShotVM, type Schedules } from './schedule';
 
@@ -67,7 +68,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
     });
   const goOn = (amount: number) => {
     if (amount > 0) {
-      const offer = RepaymentOfferState.offers?.MULTISHOT_REPAYMENT_PLAN;
+      const offer = repaymentOffers.known()?.offers.MULTISHOT_REPAYMENT_PLAN;
       RepaymentOfferState.type = textAt('repaymentContextType', offer) ?? null;
       navigation.navigate('OverdueConfirmAmount', { flowType: 'MULTISHOT_REPAYMENT_PLAN', amount });
       return;

@@ -3,13 +3,13 @@ import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../repayment/repaymentOffers';
 import { sendRepaymentIntent } from '../../repayment/sendRepaymentIntent';
 import type { PlanId } from './PreConversionData';
 
 /** The customer agrees to the EMI offer for a late bill. */
 export function consentToEmiOffer(tenure: number): Promise<unknown> {
-  const { offers, billDetails } = RepaymentOfferState;
+  const { offers, billDetails } = repaymentOffers.known() ?? {};
   const offerDetails = { offers, billDetails };
   return sendRepaymentIntent({ repaymentIntent: 'consent', offerType: 'EMI', offerDetails, tenure });
 }

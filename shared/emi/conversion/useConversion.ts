@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { flagAt } from '../../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -10,6 +11,8 @@ import type { usePaying } from '../../repayment/payment/usePaying';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
 import { downPaymentStates } from '../downPayment/paymentStateView';
+import { repaymentOffers } from '../../repayment/repaymentOffers';
+import { downPaymentStates } from '../downPayment/PaymentConfirmationUI';
 import { convertToInstalments } from './convertToInstalments';
 import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
 import type { PreConversionData } from './PreConversionData';
@@ -47,7 +50,9 @@ export function useConversion(
   /** Also from another page. */
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
   // An offer for a late bill may bar it; one that comes later doesn't change the page.
-  const [conversionAllowed] = useState(() => RepaymentOfferState.conversionAllowed ?? true);
+  const [conversionAllowed] = useState(
+    () => flagAt('EMI.planDetails[0].conversionAllowed', repaymentOffers.known()?.offers) ?? true,
+  );
   const { transactionId: txnId, amount, txnAmount, src, planId, entityId, isBalance } = data;
 
   const convert = (chosen: ChosenTenure) => async () => {

@@ -1,17 +1,16 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
-import { useObserved } from '../../../../core/records/observable';
 import { balanceEmiPlan } from '../../../../shared/emi/balanceEmiPlan';
 import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
-import { RepaymentOfferState } from '../../../../shared/repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../../../shared/repayment/repaymentOffers';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { Reading } from '../../../../ui/placeholders/Reading';
 
 /** What a customer with a late bill can do besides paying it at once: an offer, or the settlement that runs. */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
   const { data: help, hasFailed } = lateBillHelp.use();
-  const offerCount = useObserved(() => RepaymentOfferState.offerCount);
+  const offerCount = repaymentOffers.use(({ data }) => data?.offersCount ?? 0);
 
   const openOffers = () => {
     const action = 'ClickRepaymentOffer';
