@@ -1,8 +1,8 @@
-import { SELECTED_TRANSACTION_DATA } from '../../core/records/SELECTED_TRANSACTION_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import type { PushMessage } from '../../platform/push';
 import { phone } from '../../sandbox/testing';
+import { SELECTED_TRANSACTION_DATA } from '../../shared/notifications/SELECTED_TRANSACTION_DATA';
 import { onMessageReceived } from './onMessageReceived';
 
 type Loose = Record<string, unknown>;

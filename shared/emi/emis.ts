@@ -4,7 +4,6 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { emiOf } from './Emi';
-import { YOUR_EMI_DATA } from './YOUR_EMI_DATA';
 
 /** Who has none gets an answer without the list. */
 export function instalmentsIn(answer: unknown): Record<string, unknown>[] {
@@ -18,7 +17,4 @@ export const emis = createReading({
     new APIService(API_URLS.getAllInstallemnts, {
       validator: (answer) => instalmentsIn(answer).map(emiOf),
     }).sendRequest(),
-  keep(data) {
-    YOUR_EMI_DATA.data = data;
-  },
 });

@@ -1,6 +1,6 @@
-import { SELECTED_TRANSACTION_DATA } from '../../core/records/SELECTED_TRANSACTION_DATA';
 import { paramsOf } from '../links/paramsOf';
 import { pushFieldsOf } from './pushFields';
+import { SELECTED_TRANSACTION_DATA } from './SELECTED_TRANSACTION_DATA';
 
 /** Names the declined transaction that the approval screens open with. */
 export function handOverTransaction(data: unknown): void {

@@ -1,16 +1,15 @@
 import type { NavigationState } from '@react-navigation/native';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
-import { SELECTED_TRANSACTION_DATA } from '../../core/records/SELECTED_TRANSACTION_DATA';
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import type { AppNotification, NotificationEvent } from '../../platform/notifications';
-import { notifications } from '../../platform/notifications';
+import { type AppNotification, type NotificationEvent, notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 import { signInAs } from '../../sandbox/testing';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { followNotifications } from './followNotifications';
 import { onBackgroundNotificationEvent, onForegroundNotificationEvent } from './notificationEvents';
+import { SELECTED_TRANSACTION_DATA } from './SELECTED_TRANSACTION_DATA';
 
 const opened: unknown[][] = [];
 const navigation = {

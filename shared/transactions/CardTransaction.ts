@@ -1,9 +1,16 @@
 import { flagAt, idAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
-import type { StatementEntry } from '../../core/records/MINI_STATEMENT_DATA';
 
 /** What happened on the card: a purchase, a refund, a payment of the bill. Anything may be missing. */
-export interface CardTransaction extends StatementEntry {
+export interface CardTransaction {
+  transactionId?: string;
+  merchant?: string;
+  category?: string;
+  merchantLogo?: string;
+  amount?: number;
+  type?: string;
+  /** Local time without a zone, "2025-03-05T14:05:00". */
+  transactionDateTime?: string;
   /** "Settled"; "Pending" or "Hold" before that. */
   state?: string;
   txnAmount?: number;

@@ -1,12 +1,10 @@
 import { needed, recordValidator } from '../../core/errors/basicValidators';
 import { recordsAt, textAt } from '../../core/helpers/lookups';
-import { MINI_STATEMENT_DATA } from '../../core/records/MINI_STATEMENT_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { transactionOf } from './CardTransaction';
-import { TRANSACTIONS_DATA } from './TRANSACTIONS_DATA';
 
 /** Without a list nobody knows what was bought: that is no customer who has bought nothing. */
 const statementValidator = (answer: unknown) => ({
@@ -19,8 +17,6 @@ const statementValidator = (answer: unknown) => ({
 export const miniStatement = createReading({
   request: () => new APIService(API_URLS.miniStatement, { validator: statementValidator }).sendRequest(),
   keep(statement) {
-    MINI_STATEMENT_DATA.miniStatement = statement;
-    TRANSACTIONS_DATA.miniStatement = statement;
     GLOBAL_DATA.upiVpa = statement.transactionDetails.upiId ?? GLOBAL_DATA.upiVpa;
   },
 });

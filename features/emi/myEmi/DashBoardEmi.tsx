@@ -4,7 +4,6 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
-import { EmiState } from '../../../shared/emi/EmiState';
 import { emiCharges } from '../../../shared/emi/emiCharges';
 import { isOngoing } from '../../../shared/emi/emiStatus';
 import { emis } from '../../../shared/emi/emis';
@@ -22,6 +21,7 @@ import { BalanceEmi } from '../bill/BalanceEmi';
 import { ChargesDrawerDataView } from '../costs/ChargesDrawerDataView';
 import { EmiDashBoardTopSection } from './EmiDashBoardTopSection';
 import { EmiSingleView } from './EmiSingleView';
+import { EmiState } from './EmiState';
 import { markMyEmiOld, refreshMyEmi } from './refreshMyEmi';
 
 /** My EMI: what runs, what could become an EMI, and what they cost. */

@@ -3,8 +3,8 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
-import { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
 import { toast } from '../../../../platform/toast';
+import { SELECTED_TRANSACTION_DATA } from '../../../../shared/notifications/SELECTED_TRANSACTION_DATA';
 import { Screen } from '../../../../ui/Screen';
 import {
   checkVelocityStatus,

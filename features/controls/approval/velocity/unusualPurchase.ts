@@ -1,11 +1,11 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { checkForKey, recordAt, textAt } from '../../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
-import type { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../../core/requests/apiFetchInstance';
 import { onSessionEnd } from '../../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import type { SELECTED_TRANSACTION_DATA } from '../../../../shared/notifications/SELECTED_TRANSACTION_DATA';
 
 /** A purchase that looked unusual. All of it is text. */
 export interface UnusualPurchase {
@@ -62,7 +62,7 @@ export interface Details {
 }
 
 /** As a push message hands it over. */
-export type NamedTransaction = Pick<typeof SELECTED_TRANSACTION_DATA, 'transactionId' | 'data'>;
+export type NamedTransaction = typeof SELECTED_TRANSACTION_DATA;
 
 export async function getVelocityTransactionDetails({
   transactionId,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useParams } from '../../../../core/navigation/useParams';
-import { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
+import { SELECTED_TRANSACTION_DATA } from '../../../../shared/notifications/SELECTED_TRANSACTION_DATA';
 
 const read = () => {
   const { transactionId, data } = SELECTED_TRANSACTION_DATA;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
 import { toast } from '../../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
+import { SELECTED_TRANSACTION_DATA } from '../../../../shared/notifications/SELECTED_TRANSACTION_DATA';
 import { openPage } from '../../../../ui/testing/openPage';
 import ApproveFailedTransaction from './ApproveFailedTransaction';
 import { initiatedOn } from './TransactionDetails';

@@ -1,11 +1,7 @@
-import { createRecord } from './createRecord';
+import { createRecord } from '../../core/records/createRecord';
 
 interface SelectedTransactionData {
   transactionId: string | null;
-  amount: number | string | null;
-  category: string | null;
-  dateTime: string | null;
-  merchantName: string | null;
   /** {rrn}, or the currency record of a velocity decline. */
   data: Record<string, unknown> | null;
 }
@@ -13,9 +9,5 @@ interface SelectedTransactionData {
 /** The transaction that the approval screens open with. */
 export const SELECTED_TRANSACTION_DATA = createRecord<SelectedTransactionData>(() => ({
   transactionId: null,
-  amount: null,
-  category: null,
-  dateTime: null,
-  merchantName: null,
   data: null,
 }));

@@ -1,0 +1,6 @@
+import { createRecord } from '../../../core/records/createRecord';
+
+export const EmiState = createRecord(() => ({
+  /** The story shows by itself only once. */
+  emiStoryShown: false,
+}));
