@@ -4,6 +4,7 @@ import { limitOffer } from '../../card/limit/limitOffer';
 import { lastBill } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
 import { markBillPaid } from '../../repayment/payment/markBillPaid';
+import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { loadHomeTab, refreshHomeTab } from './refreshHomeTab';
 
 /** What the tab asks for when it shows. */
@@ -77,6 +78,8 @@ test('pulling the page down reads the statement, what is left to spend and the b
     'customerBillLastStatus',
     'miniStatement',
   ]);
+  // A new purchase has brought some: the next page with points asks.
+  expect(pointsBalance.isOld()).toBe(true);
 });
 
 const settlement = (resultLong: object) =>

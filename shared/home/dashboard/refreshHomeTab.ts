@@ -26,12 +26,12 @@ export function loadHomeTab(): void {
   else if (hasCard) balances.refresh();
   if (miniStatement.known()) updateMiniStatement();
   else if (hasCard) miniStatement.refresh();
-  // Other tabs show the points as soon as they open.
-  if (hasCard && !pointsBalance.known()) pointsBalance.refresh();
   if (GLOBAL_DATA.relationshipLevel === 0)
     for (const reading of [lastBill, lateBillHelp, familyList, balanceEmiPlan]) reading.refresh();
   referralProgramme.refresh();
   limitOffer.refresh();
+  // Other tabs show the points as soon as they open.
+  if (hasCard && !pointsBalance.known()) pointsBalance.refresh();
 }
 
 /** The customer pulls the page down. What is left to spend has to match the purchases that show up. */

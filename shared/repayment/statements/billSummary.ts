@@ -4,7 +4,6 @@ import { idAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createReading } from '../../../core/requests/createReading';
 import { toast } from '../../../platform/toast';
-import { MigrationCache, type MigrationDetails } from '../oldCard/MigrationCache';
 import { askBillSummary } from './askBillSummary';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
 
