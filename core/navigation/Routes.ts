@@ -9,9 +9,6 @@ export interface Routes {}
 
 export type RouteName = keyof Routes;
 
-/** Parameters of a route whose screen isn't built yet: whatever its callers hand over. */
-export type OpenParams = Record<string, unknown> | undefined;
-
 /** `navigate('A')` where A takes no parameters or only optional ones, else `navigate('A', params)`. */
 export type ParamsArgument<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name]]
@@ -66,7 +63,7 @@ export type LinkRule<Params = Record<string, unknown>> =
  * Links are written by anybody. One that names a route opens it without parameters, so a page must cope with none;
  * a route that can't do without them has to say which it takes from links, or that it isn't opened by them.
  */
-export type RouteEntry<Params = OpenParams> =
+export type RouteEntry<Params = Record<string, unknown> | undefined> =
   { page: Page; byLink: LinkRule<NonNullable<Params>> } | (undefined extends Params ? Page : never);
 
 export type AreaRoutes = { [Name in RouteName]?: RouteEntry<Routes[Name]> };

@@ -1,10 +1,10 @@
-import { type AreaRoutes, appOnly, noLink, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
 import type { TokenPush } from '../../shared/card-issuance/tokens/TokenApiViewModel';
 import type { TokenRecord, TokenStatus } from '../../shared/card-issuance/tokens/TokenRecord';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    TokenNavigator: OpenParams;
+    TokenNavigator: undefined;
     /** `removed`: the token that its owner has just taken back. */
     tokenDashboard: { calledFrom?: 'tokenUpdate'; removed?: string } | undefined;
     tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus } | undefined;

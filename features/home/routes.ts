@@ -1,8 +1,8 @@
-import type { AreaRoutes, OpenParams } from '../../core/navigation/Routes';
+import type { AreaRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    HomeScreen: OpenParams;
+    HomeScreen: undefined;
   }
 }
 

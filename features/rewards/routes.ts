@@ -1,27 +1,27 @@
 import { text } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, byLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    Rewards: OpenParams;
-    Offers: OpenParams;
-    BenefitsScreen: OpenParams;
-    NewRewards: OpenParams;
-    ReferralProgram: OpenParams;
-    AroundYouCategorySelector: OpenParams;
-    RedeemableTransactions: OpenParams;
+    Rewards: undefined;
+    Offers: undefined;
+    BenefitsScreen: undefined;
+    NewRewards: undefined;
+    ReferralProgram: undefined;
+    AroundYouCategorySelector: undefined;
+    RedeemableTransactions: undefined;
     /** What to search for at once. */
     RewardBurnSearch: { searchText?: string } | undefined;
-    RewardHighlights: OpenParams;
+    RewardHighlights: undefined;
     /** The tab that it opens with, a value of `ActivityHistoryTabsEnums`. */
     ActivityHistory: { selectedIndex?: string } | undefined;
-    FeedbackSubmitted: OpenParams;
-    LifeTimeBurn: OpenParams;
-    ExclusivesScreen: OpenParams;
-    MerchantOffers: OpenParams;
-    TopOfferDetails: OpenParams;
-    DealActivation: OpenParams;
-    DealDetails: OpenParams;
+    FeedbackSubmitted: undefined;
+    LifeTimeBurn: undefined;
+    ExclusivesScreen: undefined;
+    MerchantOffers: undefined;
+    TopOfferDetails: undefined;
+    DealActivation: undefined;
+    DealDetails: undefined;
   }
 }
 

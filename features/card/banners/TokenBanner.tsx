@@ -12,7 +12,7 @@ import { FeatureBanner } from './FeatureBanner';
 const pageName = 'Page_MyQuorvel';
 
 interface TokenBannerProps {
-  navigation: Pick<AppNavigator, 'navigate' | 'currentRouteName'>;
+  navigation: Pick<AppNavigator, 'navigate'>;
 }
 
 /** The way to the card's tokens at merchants. */
@@ -21,9 +21,9 @@ export function TokenBanner({ navigation }: TokenBannerProps) {
   useFocusEffect(() => EventLogger.pageEvent({ pageName, TokenBannerVisible: isVisible }));
   if (!isVisible) return null;
 
-  const open = (screen: keyof typeof tokenScreens, action: string) => () => {
+  const open = (screen: 'tokenDashboard' | 'tokenPush', action: string) => () => {
     EventLogger.actionEvent({ pageName, action });
-    navigation.navigate('TokenNavigator', { screen, params: { returnKey: navigation.currentRouteName } });
+    navigation.navigate(screen);
   };
   return (
     <FeatureBanner

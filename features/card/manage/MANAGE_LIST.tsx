@@ -14,7 +14,7 @@ import { tokenScreens } from './tokenScreens';
 /** The features that are managed from the card. `getPlccBanner` learns whether a loan is on offer. */
 export function MANAGE_LIST(
   getPlccBanner: (isOffered: boolean) => void,
-  navigation: Pick<AppNavigator, 'navigate' | 'currentRouteName'>,
+  navigation: Pick<AppNavigator, 'navigate'>,
 ): ManageItem[] {
   const isPrimary = () => ({ isEnabled: GLOBAL_DATA.relationshipLevel === 0 });
   const items: Omit<ManageItem, 'icon'>[] = [
@@ -82,11 +82,7 @@ export function MANAGE_LIST(
       id: ManageItemEnums.TOKENS,
       title: 'Card tokens',
       description: 'Your card, safe at merchants',
-      onPress: () =>
-        navigation.navigate('TokenNavigator', {
-          screen: tokenScreens.tokenDashboard,
-          params: { returnKey: navigation.currentRouteName },
-        }),
+      onPress: () => navigation.navigate(tokenScreens.tokenDashboard),
       checkEligibility: () => ({ isEnabled: mayHaveTokens() }),
     },
     {

@@ -36,8 +36,7 @@ test.each<[ManageItemId, ManageStatus, string | number]>([
 });
 
 test('only features that the customer has are listed', () => {
-  const listed = () =>
-    MANAGE_LIST(jest.fn(), { navigate: jest.fn(), currentRouteName: '' }).map(({ id }) => id);
+  const listed = () => MANAGE_LIST(jest.fn(), { navigate: jest.fn() }).map(({ id }) => id);
   FEATURES_CONFIG_DATA.featuresConfig[0] = null;
   expect(listed()).not.toContain('EMI');
   expect(listed()).not.toContain('TRIPS');
