@@ -12,8 +12,7 @@ type AtBank = { selectedBank: Bank } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `journeyType`: for what the accounts are linked. It changes nothing. */
-    AccountAggregator: { journeyType?: 'TRACK_BALANCE' | 'INCOME_ASSESSMENT' } | undefined;
+    AccountAggregator: undefined;
     AccountAggregatorLoader: undefined;
     AccountAggregatorOTP: undefined;
     AccountAggregatorBanks: undefined;

@@ -3,7 +3,7 @@ import { type AreaRoutes, appOnly, byLink, noLink } from '../../core/navigation/
 import type { StampWin } from './prizes/campaignWinnings';
 
 /** Which campaign; without an id the one whose page was in front last. */
-type CampaignParams = { campuid?: string; type?: string } | undefined;
+type CampaignParams = { campuid?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {

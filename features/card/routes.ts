@@ -4,8 +4,7 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     /** Both ask for something once, when the tab comes into view. */
     PrimaryControls: { autoCopyCardDetails?: boolean; cardDetailsShow?: boolean } | undefined;
-    /** The process type tells which way into UPI led here. */
-    RupayActivation: { processType: string } | undefined;
+    RupayActivation: undefined;
     DormantAccountClose: undefined;
     CreditScoreImpact: { overdueDays?: number } | undefined;
     /** A notification asks to look for the offer again: { PN: 'PN' }. */

@@ -18,10 +18,10 @@ declare module '../../core/navigation/Routes' {
     /** `network` wins; without either the customer's first card is shown. */
     TransactionControls: { network?: string; cardNetwork?: string } | undefined;
     AdvancedCardControls: undefined;
-    QuorvelControls: { openCardControls?: boolean; calledFrom?: string; from?: string } | undefined;
+    QuorvelControls: { calledFrom?: string } | undefined;
     AdvancedControls: undefined;
     LockCard: undefined;
-    TokenLimits: { limitType: Domain; modalUi: TokenLimit } | undefined;
+    TokenLimits: { modalUi: TokenLimit } | undefined;
     CardControlsOnboarding: { issuerData?: readonly IssuerControl[] } | undefined;
     VelocityDeclineTransaction: undefined;
     ApproveFailedTransaction: undefined;

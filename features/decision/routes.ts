@@ -3,19 +3,16 @@ import { type AreaRoutes, byLink, stepToCard } from '../../core/navigation/Route
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `isStatus`: the offer that comes of it was reached from the account's state. */
-    ApplicationStatus: { isStatus?: boolean; offerSlected?: string | null } | undefined;
+    ApplicationStatus: undefined;
     /** The number whose SIM has just been bound. */
     DirectWelcome: { otpPhoneNumber: string } | undefined;
-    /** `offerSlected`: the bank whose offer can't be had. */
-    EmptyScreen: { reason?: string; offerSlected?: string | null } | undefined;
+    EmptyScreen: { reason?: string } | undefined;
     OfferLoading: undefined;
     OnboardingProcessing: { reason?: string } | undefined;
     DirectOfferScreen:
       | {
           /** The offer as the backend answered it. */
           data?: Record<string, unknown>;
-          isStatus?: boolean;
           allowChangeAddressValue?: unknown;
           isMigration?: boolean;
         }
@@ -32,7 +29,7 @@ declare module '../../core/navigation/Routes' {
     /** The offer that the applicant has to wait for. */
     CardOfferReserved: { data?: Record<string, unknown> } | undefined;
     /** The same once it is reserved, with `preBookingId`. */
-    DirectCardReserved: { data?: Record<string, unknown>; showConfetti: boolean } | undefined;
+    DirectCardReserved: { data?: Record<string, unknown> } | undefined;
     OfferRewind:
       | {
           /** Why the bank lets the applicant go. */

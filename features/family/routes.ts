@@ -16,14 +16,14 @@ declare module '../../core/navigation/Routes' {
     /** Who asks for the number: "Rent", "FamilyDashboard", or the form of the invitation. */
     FamilyContactScreen: { calledFrom?: string } | undefined;
     SelectRelationShip: Edited;
-    AssignLimit: Edited;
-    SelectCard: Edited;
+    AssignLimit: undefined;
+    SelectCard: undefined;
     FamilyConfirmDetails: undefined;
     FamilySuccess: undefined;
     FamilyMemberDetails: { memberData?: FamilyMember } | undefined;
     FamilyWelcome: undefined;
     FamilyOfferScreen: undefined;
-    FamilyPanDetails: Asked;
+    FamilyPanDetails: undefined;
     FamilyBasicDetails: Asked;
     FamilyOnboardingConfirm: Asked;
     FamilyLocationMisMatch:

@@ -15,12 +15,11 @@ export interface ReasonParams {
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `isStatus`: the offer was reached from the account's state. */
-    LiteDirectOffer: { data?: Record<string, unknown>; isStatus?: boolean } | undefined;
+    LiteDirectOffer: undefined;
     LiteDirectReason: ReasonParams | undefined;
     SecuredOffer: ReasonParams | undefined;
     LiteNeedMoreInfo: ReasonParams | undefined;
-    ModifyFD: { data?: object } | undefined;
+    ModifyFD: undefined;
     AddNominee: undefined;
     ConfirmFD: undefined;
     /** A product code of the secured card. */

@@ -5,7 +5,7 @@ import type { Reissuance } from '../../shared/fd/metalCard/reissuanceRequests';
 import type { MigrationOffer } from '../../shared/fd/migrationData';
 
 /** Where a deposit stands. `orderId`: the payment whose refund can be looked at. */
-type DepositStatus = { status?: string; calledFrom?: 'MyFd'; orderId?: string } | undefined;
+type DepositStatus = { status?: string; orderId?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {

@@ -5,8 +5,7 @@ import type { LoanInstalment } from './myLoans/loans';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `comingFrom`: with an account that was verified just now. */
-    StartLoanApplication: { comingFrom?: 'pennyDrop' } | undefined;
+    StartLoanApplication: undefined;
     /** Where those are led who may borrow. */
     EligibleForPlScreen: undefined;
     NonEligiblePlScreen: undefined;
@@ -16,7 +15,7 @@ declare module '../../core/navigation/Routes' {
     LoanTransferScreen: { emiId: string; terms?: LoanTerms } | undefined;
     TransactionPendingScreen: undefined;
     TransferErrorScreen: undefined;
-    MyLoanDashboard: { calledFrom?: 'ForeclosureSuccess' } | undefined;
+    MyLoanDashboard: undefined;
     LoanDetails: { singleEmiData: LoanInstalment } | undefined;
     LoanForecloseDetails: { emiData: LoanInstalment } | undefined;
     ForeclosureSuccess: { singleEmiData: LoanInstalment; foreclosure: Foreclosure } | undefined;

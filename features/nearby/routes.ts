@@ -1,14 +1,12 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { Shop } from '../../shared/nearby/Shop';
 
-/** The chosen category lies in the store that the pages share. */
-type AroundYou = { calledFrom?: string; categorySelected?: string } | undefined;
-
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    AroundYou: AroundYou;
+    /** The chosen category lies in the store that the pages share. */
+    AroundYou: undefined;
     /** The same page, by the name that the remote configuration has for it. */
-    NewAroundYou: AroundYou;
+    NewAroundYou: undefined;
     /** Its way to the list is the way back. */
     MapviewStore: { isAboveList?: boolean } | undefined;
     /** From the list a shop as it stands there, from the map one of a brand's. */

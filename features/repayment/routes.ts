@@ -18,12 +18,10 @@ declare module '../../core/navigation/Routes' {
           /** What the plan asks for, and what is left of it. */
           expectedRemainingAmount?: number;
           payableRemainingAmount?: number;
-          repaymentFlow?: boolean;
         })
       | undefined;
     DownPaymentSuccessScreen:
       | (PaidPlan & {
-          flowType?: string;
           element: Repayment;
           /** Less than the offer asks for. */
           isPart: boolean;

@@ -36,10 +36,7 @@ export default function AroundYouCategorySelector() {
     EventLogger.actionEvent({ pageName, action, ...chosen });
     AROUND_YOU_FILTER_DATA.storeFilter = code;
     useOfferAroundYouStore.setState({ categoryCodes: code });
-    navigation.navigate(remoteConfigValues.aroundYouOldConfig ? 'AroundYou' : 'NewAroundYou', {
-      calledFrom: 'AroundYou',
-      categorySelected: code ?? '',
-    });
+    navigation.navigate(remoteConfigValues.aroundYouOldConfig ? 'AroundYou' : 'NewAroundYou');
   };
   return (
     <Screen

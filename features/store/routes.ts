@@ -29,7 +29,7 @@ declare module '../../core/navigation/Routes' {
     /** Looks for gift cards; for `searchedKey` at once. */
     VynStoreSearch: { searchedKey?: string; returnScreen?: string } | undefined;
     /** How a home-service plan is used. */
-    HomeService: { itemNo: string; type?: string; returnScreen?: string; redeemText?: string } | undefined;
+    HomeService: { itemNo: string; returnScreen?: string; redeemText?: string } | undefined;
     /** The tab `Store`, by other names that links, pushes and pages use. */
     Vouchers: undefined;
     VynStore: undefined;

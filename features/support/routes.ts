@@ -16,7 +16,7 @@ declare module '../../core/navigation/Routes' {
     CategoryScreen: undefined;
     FaqAnswerScreen: { questionId: string | number; categoryId: string | number } | undefined;
     /** The category that is open first. */
-    NewCategoryScreen: { id: string | number; calledFrom?: string } | undefined;
+    NewCategoryScreen: { id: string | number } | undefined;
     FaqSearchResults: undefined;
     /** "NewTrackCard" or "CardDeliveryFaq": where Back leads. */
     OpenClosedTicket: { ticketsCalledFrom?: string } | undefined;

@@ -3,7 +3,6 @@ import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
 import type { Country, Currency } from './currencies/countries';
 
 interface EarlyAccess {
-  sourceCountryData: { sourceCountryCode: string; sourceCountryName: string };
   destinationCountryData: { destinationCountryCode?: string; destinationCountryName: string };
   startDate: string;
   endDate: string;

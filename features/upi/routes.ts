@@ -11,7 +11,7 @@ declare module '../../core/navigation/Routes' {
     /** Its parameters are those of its first page. */
     UPI: { status: string; processType: string; data?: unknown } | undefined;
     UPILoader: { status: string; processType: string; data?: unknown } | undefined;
-    Setup: { status?: string; processType?: string; data?: unknown } | undefined;
+    Setup: { status?: string; processType?: string } | undefined;
     UPIManagement: { processType?: string } | undefined;
     UPIPayment: undefined;
     /** `onward` is for payments that began in the app; the SDK's own pages lead back to where UPI was opened. */

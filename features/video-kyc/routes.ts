@@ -7,15 +7,14 @@ type VisitStep = { pkycBack?: boolean } | undefined;
 /** When the bank's agents take calls, as the company has told it. */
 type AtHours = { timeSlot?: Hours } | undefined;
 
-type SoftRejection =
-  { rejectionStatus: string; cameFrom: string; statusDesc?: string; timeSlot: Hours } | undefined;
+type SoftRejection = { rejectionStatus: string; statusDesc?: string; timeSlot: Hours } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
     CifFailedScreen: undefined;
-    StartVideoKyc: { cameFrom?: string } | undefined;
+    StartVideoKyc: undefined;
     AppointmentMissed: AtHours;
-    CallDropped: (AtHours & { status?: 'book' | 'reschedule' }) | undefined;
+    CallDropped: AtHours;
     CallInProgress: undefined;
     CallWaiting: undefined;
     CallSchedule: undefined;

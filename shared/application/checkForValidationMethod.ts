@@ -19,7 +19,7 @@ export function checkForValidationMethod(
     } else if (holds('questionKey')) {
       keepQuestion(data, cameFrom);
       APPLICATION_FORM_DATA.otpData = data;
-      navigation.navigate('CibilOtp', { mobileNo: data.mobile, email: data.email, cameFrom });
+      navigation.navigate('CibilOtp', { cameFrom });
     } else if ((Array.isArray(questions) && questions.length > 0) || holds('kba')) {
       APPLICATION_FORM_DATA.kbaData = data;
       navigation.navigate('CibilMobExists');

@@ -22,10 +22,9 @@ afterEach(() => jest.clearAllMocks());
 
 test('an offer without a deposit opens the direct offer', async () => {
   const data = { productCode: 'QV', bankCode: 'FED', shortCode: 'PC', addressChangeAllowed: true };
-  await navigateOfferScreen({ data, navigation, isStatus: true });
+  await navigateOfferScreen({ data, navigation });
   expect(navigation.navigate).toHaveBeenCalledWith('DirectOfferScreen', {
     data,
-    isStatus: true,
     allowChangeAddressValue: true,
   });
   expect(GLOBAL_DATA).toMatchObject({ product: 'QV', bankCode: 'FED', shortCode: 'PC' });
@@ -34,10 +33,7 @@ test('an offer without a deposit opens the direct offer', async () => {
 test('a secured offer opens by how far its deposit is', async () => {
   const confirmed = { ...secured, fdAmountConfirmed: true };
   await navigateOfferScreen({ data: confirmed, navigation });
-  expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer', {
-    data: confirmed,
-    isStatus: false,
-  });
+  expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer');
   expect(FD_OFFER_DATA).toMatchObject({ product: 'QVL', tenantId: 7, creditLimit: 18000 });
 
   const open = { ...secured, metalNonServiceable: true, cohortCodes: ['B:KYCDN'] };

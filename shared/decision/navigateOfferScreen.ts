@@ -12,8 +12,6 @@ interface OfferRoute {
   /** The offer as the backend answered it. */
   data: Record<string, unknown>;
   navigation: AppNavigator;
-  /** The offer was reached from the application's status. */
-  isStatus?: boolean;
 }
 
 /** "C" of "C:KYCDN", the first of the offer's cohort codes. */
@@ -22,7 +20,7 @@ function cohortTypeOf(data: unknown): string {
   return (typeof code === 'string' && code.split(':')[0]) || 'C';
 }
 
-function openSecuredOffer({ data, navigation, isStatus = false }: OfferRoute): void {
+function openSecuredOffer({ data, navigation }: OfferRoute): void {
   const offer = getAssignedDataSync({
     keys: ['productCode', 'bankId', 'offerId', 'bankName', 'limit', 'fdAmount'],
     enums: { productCode: 'product', bankId: 'tenantId', limit: 'creditLimit' },
@@ -31,7 +29,7 @@ function openSecuredOffer({ data, navigation, isStatus = false }: OfferRoute): v
   // The limit is now that of the proposed deposit.
   Object.assign(FD_OFFER_DATA, offer, { pricedAmount: null });
   if (data.fdAmountConfirmed) {
-    navigation.navigate('LiteDirectOffer', { data, isStatus });
+    navigation.navigate('LiteDirectOffer');
     return;
   }
   const reason =
@@ -50,7 +48,7 @@ function openSecuredOffer({ data, navigation, isStatus = false }: OfferRoute): v
 
 /** Opens the page of an approved offer, which differs with its product. */
 export async function navigateOfferScreen(offer: OfferRoute): Promise<void> {
-  const { data, navigation, isStatus = false } = offer;
+  const { data, navigation } = offer;
   try {
     const known = getAssignedDataSync({
       keys: ['bankCode', 'shortCode', 'productCode'],
@@ -64,7 +62,7 @@ export async function navigateOfferScreen(offer: OfferRoute): Promise<void> {
     if ((await getProductType({ product })) === 'SECURED') openSecuredOffer(offer);
     else {
       const allowChangeAddressValue = data.addressChangeAllowed;
-      navigation.navigate('DirectOfferScreen', { data, isStatus, allowChangeAddressValue });
+      navigation.navigate('DirectOfferScreen', { data, allowChangeAddressValue });
     }
   } catch (error) {
     const cause = error instanceof Error ? error.message : error;

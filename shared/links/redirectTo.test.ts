@@ -90,7 +90,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   ['VYNSTORE_BBPS', 'LOTTERY', undefined, [['BBPSEntry']]],
   ['NEED_HELP', '', undefined, [['CustomerSupport']]],
   ['NEED_HELP', '_7', undefined, [['CustomerSupport']]],
-  ['NEED_HELP', '3', undefined, [['NewCategoryScreen', { id: '3', calledFrom: 'PN' }]]],
+  ['NEED_HELP', '3', undefined, [['NewCategoryScreen', { id: '3' }]]],
   ['NEED_HELP', '3_7_9', undefined, [['FaqAnswerScreen', { categoryId: '3', questionId: '7' }]]],
   ['BOT', 'default', undefined, [['VynBot']]],
   ['ACTIVITY_HISTORY', 'Referral', undefined, [['ActivityHistory', { selectedIndex: 'Referral' }]]],

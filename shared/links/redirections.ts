@@ -109,7 +109,7 @@ export const redirections: Readonly<Record<string, Redirect>> = {
     const [categoryId, questionId] = value.split('_');
     if (!categoryId) return navigation.navigate('CustomerSupport');
     if (questionId) return navigation.navigate('FaqAnswerScreen', { categoryId, questionId });
-    navigation.navigate('NewCategoryScreen', { id: categoryId, calledFrom: 'PN' });
+    navigation.navigate('NewCategoryScreen', { id: categoryId });
   },
   BOT: ({ navigation, value }) =>
     callBot(navigation, {

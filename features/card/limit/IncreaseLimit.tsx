@@ -125,7 +125,7 @@ export default function IncreaseLimit() {
         limit={presentLimit ?? 0}
         onLeave={leaveFor(onBack)}
         onExploreOffers={leaveFor(() => navigation.navigate('Rewards'))}
-        onReconfirm={leaveFor(() => navigation.replace('QuorvelControls', { from: 'increaseLimit' }))}
+        onReconfirm={leaveFor(() => navigation.replace('QuorvelControls'))}
       />
     </Screen>
   );

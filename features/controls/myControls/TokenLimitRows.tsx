@@ -20,7 +20,6 @@ export function TokenLimitRows({ domain, limits }: TokenLimitRowsProps) {
     const id = `${domain}TransactionLimits.${limit}`;
     const texts = limitTexts(domain, payment);
     navigation.navigate('TokenLimits', {
-      limitType: domain,
       modalUi: {
         id,
         updateKey: `transactionLimits.${id}`,

@@ -33,7 +33,7 @@ const type = async (label: string, text: string) =>
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
 test('both limits are saved, each in its own record', async () => {
-  openPage(TokenLimits, { limitType: 'domestic', modalUi });
+  openPage(TokenLimits, { modalUi });
   await type('Set Daily Limit', '1,50,001');
   expect(screen.getByText('Limit cannot be more than ₹ 1,50,000.00')).toBeTruthy();
   save();
@@ -51,7 +51,7 @@ test('both limits are saved, each in its own record', async () => {
 });
 
 test('whoever leaves while they are saved isn’t led on', async () => {
-  const { navigation } = openPage(TokenLimits, { limitType: 'domestic', modalUi }, ['MyControls']);
+  const { navigation } = openPage(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
   answerNext({ key: 'velocityPutListV2', delayMs: 60 });
   save();
@@ -62,7 +62,7 @@ test('whoever leaves while they are saved isn’t led on', async () => {
 });
 
 test('when one of them isn’t saved the customer hears of it', async () => {
-  openPage(TokenLimits, { limitType: 'domestic', modalUi });
+  openPage(TokenLimits, { modalUi });
   await type('Set Daily Limit', '7,000');
   answerNext({ key: 'velocityPutListV2', status: 409 });
   save();

@@ -56,8 +56,8 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
   // That page tells it already.
   GLOBAL_DATA.hasLockedOffer = !isTakenBack;
   navigation.whenInFront(() => {
-    if (isTakenBack) navigation.navigate('EmptyScreen', { ...sent.made.params, offerSlected: bankCode });
-    else navigation.navigate('ApplicationStatus', { offerSlected: bankCode });
+    if (isTakenBack) navigation.navigate('EmptyScreen', sent.made.params);
+    else navigation.navigate('ApplicationStatus');
   });
 }
 

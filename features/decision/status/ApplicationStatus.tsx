@@ -3,7 +3,6 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { loadPage } from '../../../core/navigation/loadPage';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useParams } from '../../../core/navigation/useParams';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { Floating } from '../../../shared/decision/Floating';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
@@ -33,13 +32,12 @@ const verifications = [
 /** Where an applicant waits for the bank's decision and sees what it still lacks. */
 export default function ApplicationStatus() {
   const navigation = useNavigation();
-  const isStatus = useParams('ApplicationStatus')?.isStatus;
   const { bottom } = useInsets();
   const page = useApplicationStatus();
 
   useEffect(() => page.reset, [page.reset]);
   useEffect(() => loadPage('DirectOfferScreen'), []);
-  useFocusEffect(() => page.enter({ navigation, isStatus }));
+  useFocusEffect(() => page.enter({ navigation }));
 
   if (page.isLoading) return <BasicFullScreenLoader showText />;
 

@@ -29,7 +29,6 @@ interface Routed {
   /** With `callBack` the page asks again after a pause. */
   setData: (change: { data: StatusChanges; callBack?: boolean }) => void;
   navigation: AppNavigator;
-  isStatus?: boolean;
 }
 
 type Offer = Record<string, unknown>;
@@ -81,8 +80,7 @@ const outcomes: Readonly<Record<number, Outcome>> = {
   202(routed, [data]) {
     const { navigation, respData } = routed;
     if (!data) return fail(routed, []);
-    if (respData.body.reserved === true)
-      return navigation.navigate('DirectCardReserved', { data, showConfetti: false });
+    if (respData.body.reserved === true) return navigation.navigate('DirectCardReserved', { data });
     navigation.navigate('CardOfferReserved', { data });
   },
 
@@ -120,7 +118,7 @@ const outcomes: Readonly<Record<number, Outcome>> = {
 };
 
 /** The bank and product of the one offer are the session's from now on. */
-function openOffer({ navigation, isStatus }: Routed, data: Offer): Promise<void> {
+function openOffer({ navigation }: Routed, data: Offer): Promise<void> {
   checkForNetwork(data, 'network');
   const product = textAt('productCode', data) ?? null;
   if (product === PRODUCT_CONSTANTS.unSecuredProducts.QV) logAppsFlyerEvent('CONVERSION_UNSECUREDOFFER_QVD');
@@ -129,5 +127,5 @@ function openOffer({ navigation, isStatus }: Routed, data: Offer): Promise<void>
     bankCode: textAt('bankCode', data) ?? null,
     tenantId: data.bankId ?? null,
   });
-  return navigateOfferScreen({ data, navigation, isStatus });
+  return navigateOfferScreen({ data, navigation });
 }

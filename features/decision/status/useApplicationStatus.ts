@@ -34,7 +34,6 @@ const verifications = {
 /** The page is in front. What was planned or asked for in an earlier visit changes nothing any more. */
 interface Visit {
   navigation: AppNavigator;
-  isStatus?: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -110,7 +109,7 @@ export const useApplicationStatus = createStore<ApplicationStatusState>((set, ge
       if (!visit) return;
       // What is planned is asked now.
       clearTimeout(visit.timer);
-      const { navigation, isStatus } = visit;
+      const { navigation } = visit;
       const isOver = () => get().visit !== visit;
       try {
         const respData = await readOnline(requestDecision);
@@ -119,7 +118,6 @@ export const useApplicationStatus = createStore<ApplicationStatusState>((set, ge
           respData,
           state: get(),
           navigation,
-          isStatus,
           setData({ data, callBack }) {
             if (isOver()) return;
             set(data);

@@ -37,7 +37,7 @@ export default function CardOfferReserved() {
   const goOn = () => {
     setPreBookingId(undefined);
     navigation.whenInFront(() =>
-      navigation.navigate('DirectCardReserved', { data: { ...data, preBookingId }, showConfetti: false }),
+      navigation.navigate('DirectCardReserved', { data: { ...data, preBookingId } }),
     );
   };
 

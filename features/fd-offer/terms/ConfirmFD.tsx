@@ -51,7 +51,7 @@ function Confirmation() {
     conditionsAccepted ? goOn() : setRefusals((times) => times + 1);
   const modify = () => {
     analytics.event('Action_ModifyLimit');
-    navigation.navigate('ModifyFD', { data: { tenure, interestRate, autoRenewal } });
+    navigation.navigate('ModifyFD');
   };
   const goOn = () => {
     analytics.event('Action_ConfirmFdContinue');

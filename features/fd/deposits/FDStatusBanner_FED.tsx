@@ -12,7 +12,7 @@ export function FDStatusBanner_FED({ data }: { data: FdAccount }) {
   const { title, subTitle, status, style } = getBannerText(data.status);
   const open = () => {
     new FdStatus().setStatus('FAILED');
-    navigation.navigate('FDStatusScreen', { calledFrom: 'MyFd', status: 'FAILED' });
+    navigation.navigate('FDStatusScreen', { status: 'FAILED' });
   };
   return (
     <DepositCard

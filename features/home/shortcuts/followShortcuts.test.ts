@@ -17,6 +17,6 @@ test('the shortcut that started the app is followed once, then each one that is 
   stop();
   expect(navigate.mock.calls).toEqual([
     ['PrimaryControls', { autoCopyCardDetails: true }],
-    ['QuorvelControls', { openCardControls: true }],
+    ['QuorvelControls'],
   ]);
 });

@@ -39,7 +39,7 @@ const SHORTCUT_ACTIONS: ReadonlyMap<string, ShortcutAction> = new Map([
   ['copy_card_no_sc', to('PrimaryControls', { autoCopyCardDetails: true })],
   ['offers_sc', to('Offers')],
   ['use_points_sc', to('RedeemableTransactions')],
-  ['card_controls_sc', to('QuorvelControls', { openCardControls: true })],
+  ['card_controls_sc', to('QuorvelControls')],
 ]);
 
 /** While the home tab lives: the phone offers the shortcuts, and one that is pressed leads on from it. */

@@ -20,8 +20,8 @@ export function ctaHandler(
   const value = typeof redirectValue === 'number' ? String(redirectValue) : redirectValue;
   if (typeof value !== 'string' || value === '') return;
   if (redirectType === 'CALL') CallRedirection(value);
-  // Unlike `redirectTo`, a screen learns the campaign only and a web address is used as it is.
-  if (redirectType === 'SCREEN') openNamedScreen(navigation, value, { campaignId });
+  // Unlike `redirectTo`, these tell a screen nothing and use a web address as it is.
+  if (redirectType === 'SCREEN') openNamedScreen(navigation, value);
   if (redirectType === 'WEB') {
     WEB_REDIRECTION_DATA.url = value;
     navigation.navigate('ExternalLink');

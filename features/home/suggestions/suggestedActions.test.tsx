@@ -78,7 +78,7 @@ test('without notifications the home asks for them first, until told to stop', a
 });
 
 test.each([
-  ['SCREEN', 'ConfirmAmount', [['ConfirmAmount', { campaignId: 'c1' }]]],
+  ['SCREEN', 'ConfirmAmount', [['ConfirmAmount']]],
   ['SCREEN', 'NoSuchScreen', []],
   ['SCREEN', undefined, []],
   ['WEB', 'https://a.example/_realId_', [['ExternalLink']]],

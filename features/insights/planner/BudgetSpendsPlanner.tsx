@@ -99,7 +99,7 @@ export default function BudgetSpendsPlanner() {
         isLoading={isBusy}
         right={<Icon name="help-outline" color={THEME.text_white} />}
         rightLabel="Questions about the planner"
-        onRightPress={() => navigation.navigate('NewCategoryScreen', { id: 1, calledFrom: 'PN' })}
+        onRightPress={() => navigation.navigate('NewCategoryScreen', { id: 1 })}
       >
         <ScrollView contentContainerStyle={styles.page}>
           <Reading

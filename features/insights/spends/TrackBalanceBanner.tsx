@@ -14,7 +14,7 @@ type Lead = (navigation: Pick<AppNavigator, 'navigate'>) => void;
 
 /** Where "Track" leads. Right after a consent there is nowhere to go yet. */
 const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
-  CONSENT: ({ navigate }) => navigate('AccountAggregator', { journeyType: 'INCOME_ASSESSMENT' }),
+  CONSENT: ({ navigate }) => navigate('AccountAggregator'),
   INTRO: ({ navigate }) => navigate('TrackBalanceIntro'),
   ACCOUNTS: ({ navigate }) => navigate('AccountList', {}),
   PENDING: ({ navigate }) => navigate('AccountList', { showPendingBar: true }),

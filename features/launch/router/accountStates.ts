@@ -23,9 +23,7 @@ const accountStates: Readonly<Record<string, Operation>> = {
   DETAILS_MISSING: checkDataToBeAsked,
   // Who has taken the offer would only see it again.
   OFFER: (navigation) =>
-    GLOBAL_DATA.isInFlow
-      ? getTheUnderWritingStatus(navigation, { isStatus: true })
-      : postCardHolderExisting(navigation),
+    GLOBAL_DATA.isInFlow ? getTheUnderWritingStatus(navigation) : postCardHolderExisting(navigation),
   PAN_PICTURE: (navigation) => navigation.navigate('DocumentScan'),
   SELFIE: (navigation) => navigation.navigate('TakeASelfie'),
   NAME_ON_CARD: (navigation) => navigation.navigate('EmbossingName'),

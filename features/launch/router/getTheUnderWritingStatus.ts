@@ -8,11 +8,8 @@ import { getReasonScreen } from '../../../shared/decision/getReasonScreen';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 import { requestDecision } from '../../../shared/decision/requestDecision';
 
-/** Opens what the bank has decided. `isStatus`: the offer is reached from the account's state. */
-export async function getTheUnderWritingStatus(
-  navigation: AppNavigator,
-  { isStatus = false }: { isStatus?: boolean } = {},
-): Promise<void> {
+/** Opens what the bank has decided. */
+export async function getTheUnderWritingStatus(navigation: AppNavigator): Promise<void> {
   const isSecured = PRODUCT_CONSTANTS.productObj.SECURED.some((code) => code === GLOBAL_DATA.product);
   loadPage(isSecured ? getReasonScreen() : 'DirectOfferScreen');
   const { status, body } = await requestDecision();
@@ -20,13 +17,13 @@ export async function getTheUnderWritingStatus(
   switch (status) {
     case 200:
       checkForNetwork(body, 'network');
-      return navigateOfferScreen({ data: { ...body, isStatus }, navigation, isStatus });
+      return navigateOfferScreen({ data: body, navigation });
     case 201:
     case 206:
       return navigation.navigate(checkForAllKeys(body) ? 'ApplicationStatus' : 'IneligibleUsers');
     case 202:
       return body.reserved === true
-        ? navigation.navigate('DirectCardReserved', { data: body, showConfetti: false })
+        ? navigation.navigate('DirectCardReserved', { data: body })
         : navigation.navigate('CardOfferReserved', { data: body });
     case 203:
       return navigation.navigate('AadharPanNotLinked', { camefrom: 'statusScreen' });

@@ -28,7 +28,7 @@ export async function goOnFromAccount(navigation: AppNavigator): Promise<void> {
   processDeviceData(customerNo[0] ?? '');
   getReferralData();
   await readDrafts();
-  navigation.navigate('ApplicationStatus', { isStatus: false });
+  navigation.navigate('ApplicationStatus');
 }
 
 /** The product comes first: every later request names it. */

@@ -33,7 +33,7 @@ function LoanAccountCheck() {
       log={log}
       isListed={isLoanAccount}
       onVerified={() => renew([loanAccounts])}
-      onContinue={() => navigation.navigate('StartLoanApplication', { comingFrom: 'pennyDrop' })}
+      onContinue={() => navigation.navigate('StartLoanApplication')}
       onLeave={() => navigation.navigate('StartLoanApplication')}
     />
   );

@@ -16,7 +16,7 @@ export default function ForeclosureSuccess() {
       emi={closed.singleEmiData}
       foreclosure={closed.foreclosure}
       flow={amplitudeEvents.VYNCASH_APPLICATION_FLOW}
-      onLeave={() => navigation.navigate('MyLoanDashboard', { calledFrom: 'ForeclosureSuccess' })}
+      onLeave={() => navigation.navigate('MyLoanDashboard')}
     />
   );
 }

@@ -34,8 +34,7 @@ function HomeServiceActiveOrder({ item }: { item: Order }) {
     const { itemNo = '', orderNo } = item;
     const { HOMESERVICE } = Product.productTypes;
     if (button === 'DETAILS') navigation.navigate('FacilitiesOrderDetails', { orderNo });
-    else if (button === 'SCHEDULE')
-      navigation.navigate('HomeService', { itemNo, type: HOMESERVICE, returnScreen: pageName });
+    else if (button === 'SCHEDULE') navigation.navigate('HomeService', { itemNo, returnScreen: pageName });
     else
       navigation.navigate('VynStoreStories', {
         itemNo,

@@ -3,7 +3,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Order } from '../../../shared/orders/Order';
 import { stateByTag } from '../../../shared/orders/orderStates';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
-import { Product } from '../../../shared/store/Product';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -21,7 +20,6 @@ export function PlanDetails(page: OrderPageProps) {
   const use = ({ itemNo = '', howToRedeem }: Order) =>
     navigation.navigate('HomeService', {
       itemNo,
-      type: Product.productTypes.HOMESERVICE,
       returnScreen: navigation.currentRouteName ?? 'FacilitiesOrderDetails',
       redeemText: howToRedeem,
     });

@@ -32,7 +32,6 @@ export default function EmiRepaymentScreen() {
     }
     return () =>
       navigation.replace('OverdueConfirmAmount', {
-        repaymentFlow: true,
         flowType: 'EMI',
         amount: downPaymentAmount,
         preConversionData,

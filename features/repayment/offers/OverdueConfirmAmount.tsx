@@ -91,7 +91,7 @@ function OfferPayment({ params }: { params: Params }) {
     // Whoever comes back to this page must not pay again.
     navigation.whenInFront(() => {
       if (page === 'RePaymentStatus') navigation.navigate(page, { element });
-      else navigation.replace(page, { flowType, element, isPart, ...plan });
+      else navigation.replace(page, { element, isPart, ...plan });
     });
     if ((await conversion)?.is === 'converted' && !isConversionSeen)
       toast.show('Your bill has been converted to EMI', 'long');

@@ -112,7 +112,7 @@ test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
 );
 
 test('a topic opens by its number, also as text', async () => {
-  openPage(NewCategoryScreen, { id: '3', calledFrom: 'PN' }, others);
+  openPage(NewCategoryScreen, { id: '3' }, others);
   await screen.findByRole('tab', { name: 'Lost card and safety', selected: true });
   // The questions of all its sections.
   expect(screen.getByText('Somebody asks for my OTP')).toBeTruthy();

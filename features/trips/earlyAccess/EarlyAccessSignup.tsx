@@ -22,7 +22,6 @@ export default function EarlyAccessSignup() {
     if (!country || !startDate || !endDate) return;
     logTripAction('EarlyAccessSignup', 'PressGetEarlyAccess');
     navigation.navigate('AccessSuccessScreen', {
-      sourceCountryData: { sourceCountryCode: 'IN', sourceCountryName: 'India' },
       destinationCountryData: {
         destinationCountryCode: country.code,
         destinationCountryName: country.name,

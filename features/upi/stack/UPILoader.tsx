@@ -19,7 +19,8 @@ const openSdkPage: Way = (navigation, { processType }) =>
 
 /** What each request opens in the place of this page. */
 const ways: Readonly<Record<string, Way>> = {
-  [processTypes.SETUP]: (navigation, request) => navigation.replace('Setup', { ...request }),
+  [processTypes.SETUP]: (navigation, { status, processType }) =>
+    navigation.replace('Setup', { status, processType }),
   [processTypes.MANAGEMENT]: openSdkPage,
   [processTypes.SCAN_AND_PAY]: openSdkPage,
   [processTypes.UI_SEND_MONEY]: openSdkPage,

@@ -44,7 +44,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
   };
   /** There the company is asked what came of the call. */
   const goBack = () => {
-    if (isInFront.current) navigation.navigate('StartVideoKyc', { cameFrom: pageName });
+    if (isInFront.current) navigation.navigate('StartVideoKyc');
   };
 
   const permissions = useKycPermissions({

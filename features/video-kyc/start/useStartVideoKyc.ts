@@ -43,9 +43,8 @@ interface Known {
 const pages: Partial<Record<Code, (navigation: ScreenNavigation, known: Known) => void>> = {
   booked: (navigation, { timeSlot }) => navigation.navigate('AppointmentBooked', { timeSlot }),
   expired: (navigation, { timeSlot }) => navigation.navigate('AppointmentMissed', { timeSlot }),
-  dropped: (navigation, { timeSlot }) => navigation.navigate('CallDropped', { status: 'book', timeSlot }),
-  dropped_reschedule: (navigation, { timeSlot }) =>
-    navigation.navigate('CallDropped', { status: 'reschedule', timeSlot }),
+  dropped: openDropped,
+  dropped_reschedule: openDropped,
   rejected: (navigation) => navigation.navigate('KycFailed'),
   inCall: (navigation) => navigation.navigate('CallInProgress'),
   aadhar_required: (navigation) => navigation.navigate('StartAadharWebEkyc'),
@@ -54,9 +53,12 @@ const pages: Partial<Record<Code, (navigation: ScreenNavigation, known: Known) =
   soft_rejected: openSoftRejected,
 };
 
+function openDropped(navigation: ScreenNavigation, { timeSlot }: Known): void {
+  navigation.navigate('CallDropped', { timeSlot });
+}
+
 function openSoftRejected(navigation: ScreenNavigation, { code, timeSlot, statusDesc }: Known): void {
-  const cameFrom = kycConfig.MODE_LIST.VIDEO_KYC;
-  navigation.navigate('kycSoftRejected', { rejectionStatus: code, cameFrom, timeSlot, statusDesc });
+  navigation.navigate('kycSoftRejected', { rejectionStatus: code, timeSlot, statusDesc });
 }
 
 /** Asks how far the video KYC has got, each time the page shows, and goes on from there. */

@@ -5,7 +5,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ConfigManager } from '../../card/ConfigManager';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
-import { processTypes } from '../bridge/upiEnums';
 
 /** Invites to the RuPay card for as long as it waits to be activated. */
 export function RupayActivationBanner() {
@@ -30,7 +29,7 @@ export function RupayActivationBanner() {
       action: 'RupayActivationBannerPress',
       pageName: navigation.currentRouteName,
     });
-    navigation.navigate('RupayActivation', { processType: processTypes.RUPAY_SETUP });
+    navigation.navigate('RupayActivation');
   };
   return (
     <VynButton

@@ -90,7 +90,7 @@ class UpiFlow {
     if (canHaveIt) {
       this.show(MODAL_STATE.HIDDEN);
       this.store.get().continueAfterActivation();
-      this.navigation.navigate('RupayActivation', { processType: this.processType });
+      this.navigation.navigate('RupayActivation');
     } else if (this.processType === processTypes.RUPAY_SETUP) this.show(MODAL_STATE.NOT_ELIGIBLE);
     else await this.askPhone(processTypes.SETUP);
   }

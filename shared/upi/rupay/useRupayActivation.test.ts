@@ -35,7 +35,7 @@ test('the card on offer is activated, is among the customer’s cards and UPI go
   expect(await RupayActivation.getRupayState()).toBe('SETUP');
   await start('RUPAY_UPI_SETUP');
   await start('RUPAY_UPI_SETUP');
-  expect(opened.at(-1)).toEqual(['RupayActivation', { processType: 'RUPAY_UPI_SETUP' }]);
+  expect(opened.at(-1)).toEqual(['RupayActivation']);
 
   await store().startActivation();
   expect(store()).toMatchObject({ screenState: 'ACTIVATED', isActivating: true, modalState: 'HIDDEN' });
