@@ -1,4 +1,4 @@
-import type { LinkReader, LinkRule } from './Routes';
+import type { LinkReader, LinkRule, RouteName, Routes } from './Routes';
 
 /** Links hold texts; only those of the attribution service know other values. */
 export const text: LinkReader<string> = (given) => (typeof given === 'string' ? given : undefined);
@@ -21,6 +21,31 @@ export function setLinkRules(table: Readonly<Record<string, LinkRule>>): void {
 
 type Params = Readonly<Record<string, unknown>>;
 
+type AppNames = {
+  readonly [Name in RouteName]?: Readonly<Record<string, keyof NonNullable<Routes[Name]> & string>>;
+};
+
+/** Links and messages keep the words that they have always had. By route, what the app calls these. */
+const appNames: AppNames = {
+  AadharPanNotLinked: { camefrom: 'calledFrom' },
+  CibilOtp: { cameFrom: 'calledFrom' },
+  FamilyInvite: { previousScreenName: 'calledFrom' },
+  OpenClosedTicket: { ticketsCalledFrom: 'calledFrom' },
+  PaymentScreen: { cameFrom: 'calledFrom' },
+  SelectRelationShip: { previousScreenName: 'calledFrom' },
+  TripDetails: { calledFrom: 'tripId' },
+  VoucherOrderDetails: { BBPS_CATEGORY: 'kind', ORDER_DETAILS_CATEGORY: 'kind', comingFrom: 'returnScreen' },
+};
+
+function inAppNames(route: string, said: Params): Params {
+  const names = new Map(
+    Object.hasOwn(appNames, route) ? Object.entries(appNames[route as RouteName] ?? {}) : [],
+  );
+  // "PN" tells any page that a message has opened it. It is no trip's id.
+  const nameOf = (word: string) => (said[word] !== 'PN' && names.get(word)) || word;
+  return Object.fromEntries(Object.entries(said).map(([word, value]) => [nameOf(word), value]));
+}
+
 const ruleOf = (route: string): LinkRule => (Object.hasOwn(rules, route) ? rules[route] : {});
 
 /** Whether the page is only for who has no card yet. */
@@ -30,9 +55,10 @@ export const isStepToCard = (route: string): boolean => ruleOf(route) === 'toCar
 export function paramsByLink(route: string, said: Params): Params | undefined {
   const rule = ruleOf(route);
   if (typeof rule === 'string') return undefined;
+  const given = inAppNames(route, said);
   const read = Object.entries(rule).map(([name, reader]) => [
     name,
-    typeof reader === 'function' && Object.hasOwn(said, name) ? reader(said[name]) : undefined,
+    typeof reader === 'function' && Object.hasOwn(given, name) ? reader(given[name]) : undefined,
   ]);
   return Object.fromEntries(read.filter(([, value]) => value !== undefined));
 }
@@ -42,7 +68,7 @@ export function paramsByMessage(route: string, said: Params): Params | undefined
   const rule = ruleOf(route);
   if (rule === 'appOnly') return undefined;
   // A navigator takes whole histories by "state", and the name and parameters of another of its screens.
-  const { state, ...params } = said;
+  const { state, ...params } = inAppNames(route, said);
   if (typeof said.screen === 'string') {
     const inner = paramsByMessage(said.screen, { ...(said.params as object) });
     return inner && { ...params, params: inner };

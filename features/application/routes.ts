@@ -41,7 +41,7 @@ declare module '../../core/navigation/Routes' {
     /** The question of the credit bureau. */
     CibilAltMobile: { data: Record<string, unknown> } | undefined;
     /** "ALT_MOBILE": the code went to another number than the applicant's own. */
-    CibilOtp: { cameFrom?: string } | undefined;
+    CibilOtp: { calledFrom?: string } | undefined;
     CibilKba: undefined;
     CibilKbaFailed: undefined;
     CibilMobExists: undefined;

@@ -7,8 +7,8 @@ declare module '../../core/navigation/Routes' {
     RupayActivation: undefined;
     DormantAccountClose: undefined;
     CreditScoreImpact: { overdueDays?: number } | undefined;
-    /** A notification asks to look for the offer again: { PN: 'PN' }. */
-    IncreaseLimit: { PN?: string } | undefined;
+    /** "PN": a notification has led here, and the offer is looked for again. */
+    IncreaseLimit: { calledFrom?: string } | undefined;
     PreviousLimitRequests: undefined;
   }
 }

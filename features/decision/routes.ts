@@ -41,7 +41,7 @@ declare module '../../core/navigation/Routes' {
     RevisedOffer: { revisedCreditLimit?: number; goToOfferScreen?: () => void } | undefined;
     AddressSelect: undefined;
     ReChangeAddressNew: undefined;
-    AadharPanNotLinked: { camefrom?: string } | undefined;
+    AadharPanNotLinked: { calledFrom?: string } | undefined;
     Feedback: undefined;
     /** "panExists": somebody with another number has this PAN. */
     IneligibleUsers: { reason?: string } | undefined;

@@ -4,7 +4,7 @@ import type { DetailsParams } from '../../shared/application/details/PersonalDet
 import type { FamilyMember } from '../../shared/family/familyList';
 
 /** "FamilyConfirmDetails" has one thing of an invitation changed. */
-type Edited = { previousScreenName?: string } | undefined;
+type Edited = { calledFrom?: string } | undefined;
 
 type Asked = Pick<DetailsParams, 'cardHolderDelta'> | undefined;
 

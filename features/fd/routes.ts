@@ -35,7 +35,7 @@ declare module '../../core/navigation/Routes' {
       | {
           status?: string;
           newFDAmount?: number;
-          cameFrom?: 'SelectFDScreen';
+          calledFrom?: string;
           isRefunded?: boolean;
           txnId?: string;
         }

@@ -10,16 +10,8 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     /** `subCategory`: the kind of bills that it begins with, of `BBPS_CATEGORY_ENUMS`. */
     OrderHistory: (Returning & { isBillsSelected?: boolean; subCategory?: string }) | undefined;
-    /** Goods and bills are named by `ORDER_DETAILS_CATEGORY`, all else by `BBPS_CATEGORY`: see `TransactionDetailType.ts`. */
-    VoucherOrderDetails:
-      | (Returning & {
-          orderNo: string;
-          ORDER_DETAILS_CATEGORY?: string;
-          BBPS_CATEGORY?: string;
-          /** The same as `returnScreen`, in the words of the bills. */
-          comingFrom?: string;
-        })
-      | undefined;
+    /** `kind`: what was bought, see `TransactionDetailType.ts`. */
+    VoucherOrderDetails: (Returning & { orderNo: string; kind?: string }) | undefined;
     /** How the payment of a gift card has ended. */
     VoucherOrderStatus: (Returning & { data: PaidPurchase }) | undefined;
     /** The same of a home-service plan. */

@@ -19,7 +19,7 @@ declare module '../../core/navigation/Routes' {
     NewCategoryScreen: { id: string | number } | undefined;
     FaqSearchResults: undefined;
     /** "NewTrackCard" or "CardDeliveryFaq": where Back leads. */
-    OpenClosedTicket: { ticketsCalledFrom?: string } | undefined;
+    OpenClosedTicket: { calledFrom?: string } | undefined;
     /** Whether the support's answer has helped. */
     ReplyToTicketConversation: { param?: Rating } | undefined;
     /** "close": nobody can reply any more. */

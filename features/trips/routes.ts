@@ -24,8 +24,7 @@ declare module '../../core/navigation/Routes' {
     SelectTripBudgetScreen: undefined;
     TripDetailsConfirmationScreen: undefined;
     NewTripCreatedScreen: undefined;
-    /** The trip's id. */
-    TripDetails: { calledFrom: string } | undefined;
+    TripDetails: { tripId: string } | undefined;
     WishlistScreen: undefined;
     EarlyAccessSignup: undefined;
     VynTripNotifyScreen: undefined;
@@ -57,7 +56,7 @@ export const tripsRoutes = {
       SelectTripBudgetScreen: () => import('./creation/SelectTripBudgetScreen'),
       TripDetailsConfirmationScreen: () => import('./creation/TripDetailsConfirmationScreen'),
       NewTripCreatedScreen: () => import('./creation/NewTripCreatedScreen'),
-      TripDetails: byLink(() => import('./details/TripDetails'), { calledFrom: id }),
+      TripDetails: byLink(() => import('./details/TripDetails'), { tripId: id }),
       WishlistScreen: () => import('./wishlist/WishlistScreen'),
       EarlyAccessSignup: () => import('./earlyAccess/EarlyAccessSignup'),
       VynTripNotifyScreen: () => import('./earlyAccess/VynTripNotifyScreen'),

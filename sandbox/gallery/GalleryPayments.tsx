@@ -82,11 +82,11 @@ function openOutcome(navigation: ScreenNavigation, bought: string, result: Payme
     returnScreen: 'GalleryPayments',
   };
   if (service === 'PHYSICAL_GOODS')
-    navigation.navigate('VoucherOrderDetails', { orderNo, ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });
+    navigation.navigate('VoucherOrderDetails', { orderNo, kind: PHYSICAL_GOOD_ORDER });
   else if (service === 'BILL')
     navigation.navigate('VoucherOrderDetails', {
       orderNo,
-      ORDER_DETAILS_CATEGORY: BBPS_NAV_PARAMS.MobRechargePrePaid,
+      kind: BBPS_NAV_PARAMS.MobRechargePrePaid,
     });
   else navigation.navigate(service === 'FACILITIES' ? 'FacilitiesOrderStatus' : 'VoucherOrderStatus', handed);
 }

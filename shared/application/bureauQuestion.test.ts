@@ -23,10 +23,10 @@ afterEach(() => jest.useRealTimers());
 test('who left the app for the code finds the question again, once', async () => {
   await startAgain();
   const question = takeQuestion();
-  expect(question).toEqual({ data, cameFrom: 'ALT_MOBILE' });
+  expect(question).toEqual({ data, calledFrom: 'ALT_MOBILE' });
   expect(takeQuestion()).toBeUndefined();
   // Its page opens.
-  keepQuestion(question?.data ?? {}, question?.cameFrom);
+  keepQuestion(question?.data ?? {}, question?.calledFrom);
   await startAgain();
   expect(takeQuestion()).toBeUndefined();
 });

@@ -8,7 +8,7 @@ import { keepQuestion } from './bureauQuestion';
 export function checkForValidationMethod(
   data: Record<string, unknown>,
   navigation: AppNavigator,
-  cameFrom?: string,
+  calledFrom?: string,
 ): boolean {
   const holds = (key: string) => Boolean(checkForKey(key, data, true));
   const questions = checkForKey('questions', data, true);
@@ -17,9 +17,9 @@ export function checkForValidationMethod(
       keepQuestion(data);
       navigation.navigate('CibilAltMobile', { data });
     } else if (holds('questionKey')) {
-      keepQuestion(data, cameFrom);
+      keepQuestion(data, calledFrom);
       APPLICATION_FORM_DATA.otpData = data;
-      navigation.navigate('CibilOtp', { cameFrom });
+      navigation.navigate('CibilOtp', { calledFrom });
     } else if ((Array.isArray(questions) && questions.length > 0) || holds('kba')) {
       APPLICATION_FORM_DATA.kbaData = data;
       navigation.navigate('CibilMobExists');

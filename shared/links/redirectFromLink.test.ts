@@ -33,6 +33,8 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['SurveysScreen', { isSurveyFilled: 'true' }, { isSurveyFilled: true }],
   ['PollsScreen', { uuid: '../survey/b7' }, {}],
   ['TransactionsDetails', { transactionId: '412', showSupport: 'true' }, { transactionId: '412' }],
+  ['TripDetails', { calledFrom: '412' }, { tripId: '412' }],
+  ['TripDetails', { calledFrom: '../412' }, {}],
 ])('a link to %s that says %j hands over %j', (route, said, params) => {
   expect(follow('SCREEN', route, said)).toEqual([[route, { calledFrom: 'PN', ...params }]]);
 });
@@ -85,6 +87,26 @@ test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
     expect(navigate.mock.calls).toEqual(expected);
   },
 );
+
+test.each<[route: string, said: Record<string, unknown>, params: Record<string, unknown>]>([
+  ['TripDetails', { calledFrom: '412' }, { tripId: '412' }],
+  ['TripDetails', {}, { calledFrom: 'PN' }],
+  [
+    'VoucherOrderDetails',
+    { orderNo: '7', ORDER_DETAILS_CATEGORY: 'MobRechargePrePaid', comingFrom: 'BBPSEntry' },
+    { calledFrom: 'PN', orderNo: '7', kind: 'MobRechargePrePaid', returnScreen: 'BBPSEntry' },
+  ],
+  ['VoucherOrderDetails', { BBPS_CATEGORY: 'SUBSCRIPTION' }, { calledFrom: 'PN', kind: 'SUBSCRIPTION' }],
+  ['AadharPanNotLinked', { camefrom: 'statusScreen' }, { calledFrom: 'statusScreen' }],
+  ['CibilOtp', { cameFrom: 'ALT_MOBILE' }, { calledFrom: 'ALT_MOBILE' }],
+  ['FamilyInvite', { previousScreenName: 'FamilyConfirmDetails' }, { calledFrom: 'FamilyConfirmDetails' }],
+  ['OpenClosedTicket', { ticketsCalledFrom: 'NewTrackCard' }, { calledFrom: 'NewTrackCard' }],
+  ['PaymentScreen', { cameFrom: 'SelectFDScreen' }, { calledFrom: 'SelectFDScreen' }],
+  ['IncreaseLimit', { PN: 'PN' }, { calledFrom: 'PN', PN: 'PN' }],
+])('a message that opens %s may still say %j', (route, said, params) => {
+  redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
+  expect(navigate.mock.calls).toEqual([[route, params]]);
+});
 
 test('what a redirection itself hands over stays', () => {
   expect(follow('TRANSACTION', '412', { transactionId: '7' })).toEqual([

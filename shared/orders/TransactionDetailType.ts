@@ -1,7 +1,7 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** What was bought, as `BBPS_CATEGORY` tells `VoucherOrderDetails`. It shows everything else as a gift card. */
+/** What was bought, as `VoucherOrderDetails` is told. It shows everything else as a gift card. */
 export const TransactionDetailType = keysAsValues('VOUCHER', 'HOME_SERVICES', 'SUBSCRIPTION');
 
-/** As `ORDER_DETAILS_CATEGORY`: an order of the shop that sends things home. For bills: `BBPS_NAV_PARAMS`. */
+/** The same for an order of the shop that sends things home. For bills: `BBPS_NAV_PARAMS`. */
 export const PHYSICAL_GOOD_ORDER = 'PhysicalGoodOrderDetails';

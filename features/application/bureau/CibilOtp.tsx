@@ -21,7 +21,7 @@ const CODE_LENGTH = 6;
 /** Takes the code that the credit bureau has sent. It leads only forward. */
 export default function CibilOtp() {
   const navigation = useNavigation();
-  const pageName = useParams('CibilOtp')?.cameFrom === 'ALT_MOBILE' ? 'Cibil_OTP_ALT' : 'Cibil_OTP';
+  const pageName = useParams('CibilOtp')?.calledFrom === 'ALT_MOBILE' ? 'Cibil_OTP_ALT' : 'Cibil_OTP';
   const [otp, setOtp] = useState('');
   const { isBtnLoading, submitOtp, resendOtp } = useCibilOtp();
   const { otpData } = APPLICATION_FORM_DATA;

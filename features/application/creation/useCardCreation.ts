@@ -112,7 +112,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
 
   async function findReason(reason: Readonly<Record<string, unknown>>): Promise<() => void> {
     if (reason.panAadhaarLinkStatus === false)
-      return () => navigation.navigate('AadharPanNotLinked', { camefrom: 'FinalizedAddress' });
+      return () => navigation.navigate('AadharPanNotLinked', { calledFrom: 'FinalizedAddress' });
     if (reason.redirectToChannels === true) {
       const openWay = await getChannelsAndVendors();
       return () => openWay(navigation);

@@ -48,8 +48,8 @@ export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: Ord
     onClose();
     navigation.navigate('VoucherOrderDetails', {
       orderNo: order.orderNo,
-      ORDER_DETAILS_CATEGORY: BBPS_NAV_PARAMS.MobRechargePrePaid,
-      comingFrom: returnScreen,
+      kind: BBPS_NAV_PARAMS.MobRechargePrePaid,
+      returnScreen,
     });
   };
   return (

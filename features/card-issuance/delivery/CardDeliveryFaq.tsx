@@ -41,7 +41,7 @@ export default function CardDeliveryFaq() {
         icon="confirmation-number"
         title="Your tickets"
         text="See how your requests stand"
-        onPress={() => navigation.navigate('OpenClosedTicket', { ticketsCalledFrom: 'CardDeliveryFaq' })}
+        onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'CardDeliveryFaq' })}
       />
     </DeliveryPage>
   );

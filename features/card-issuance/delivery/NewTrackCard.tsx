@@ -123,7 +123,7 @@ export default function NewTrackCard() {
           icon="confirmation-number"
           title="We are sending your card again"
           text="See how your request stands"
-          onPress={() => navigation.navigate('OpenClosedTicket', { ticketsCalledFrom: 'NewTrackCard' })}
+          onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'NewTrackCard' })}
         />
       )}
       {isReturned && !isComingAgain && (

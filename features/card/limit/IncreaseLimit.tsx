@@ -24,7 +24,7 @@ import { useIncreaseLimit } from './useIncreaseLimit';
 /** Another credit limit is on offer: the customer takes it under its terms, or says why not. */
 export default function IncreaseLimit() {
   const navigation = useNavigation();
-  const params = useParams('IncreaseLimit');
+  const calledFrom = useParams('IncreaseLimit')?.calledFrom;
   const limit = useIncreaseLimit();
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const [acceptTAndC, setAcceptTAndC] = useState(false);
@@ -35,7 +35,7 @@ export default function IncreaseLimit() {
   useFocusEffect(() => {
     analytics.event('Page_IncreaseLimit');
     // The page asks by itself when it opens.
-    if (hasBeenSeen && params?.PN === 'PN') limit.checkForCLIEligibility();
+    if (hasBeenSeen && calledFrom === 'PN') limit.checkForCLIEligibility();
     setHasBeenSeen(true);
   });
 

@@ -8,7 +8,7 @@ import { OutsideLink } from './OutsideLink';
 
 /** The law wants the two linked before there is a card; the state's own site does that. */
 export default function AadharPanNotLinked() {
-  const camefrom = useParams('AadharPanNotLinked')?.camefrom;
+  const camefrom = useParams('AadharPanNotLinked')?.calledFrom;
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'AadharPanNotLinked', ...(camefrom && { camefrom }) });
   }, [camefrom]);

@@ -89,7 +89,7 @@ const outcomes: Readonly<Record<number, Outcome>> = {
     const { value, counts } = await triggerScoreAndStatusEvent(respData.body);
     if (value === undefined || !counts) return decline(routed, offers);
     const question = dataCodes('missingData', respData.body).includes('CCM') ? takeQuestion() : undefined;
-    if (question && checkForValidationMethod(question.data, navigation, question.cameFrom)) return;
+    if (question && checkForValidationMethod(question.data, navigation, question.calledFrom)) return;
     if (getCibilNotFound(value)) return navigation.navigate('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' });
     setData({ data: { statusData: { ...respData.body, ...counts }, isLoading: false } });
   },
@@ -106,7 +106,7 @@ const outcomes: Readonly<Record<number, Outcome>> = {
     const { navigation, respData } = routed;
     const codes = listAt('underwritingDeclineCodes', respData.body) ?? [];
     if (codes.includes('aadharPANNotLinked'))
-      return navigation.navigate('AadharPanNotLinked', { camefrom: 'ApplicationStatus' });
+      return navigation.navigate('AadharPanNotLinked', { calledFrom: 'ApplicationStatus' });
     if (codes.includes('UnapprovedCity')) return navigation.navigate('LocationUnserviceable');
     if (codes.includes('DEDUPE')) return navigation.navigate('EmptyScreen', { reason: 'DEVICE_DEDUPE' });
     if (codes.includes('PAN_EXISTS')) return navigation.navigate('IneligibleUsers', { reason: 'panExists' });

@@ -42,7 +42,7 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   [202, { reserved: true }, 'ErrorScreen'],
   [206, { missingData: [], processingData: [] }, 'IneligibleUsers'],
   [410, {}, 'OfferExpired'],
-  [412, declined('aadharPANNotLinked'), 'AadharPanNotLinked', { camefrom: 'ApplicationStatus' }],
+  [412, declined('aadharPANNotLinked'), 'AadharPanNotLinked', { calledFrom: 'ApplicationStatus' }],
   [412, declined('DEDUPE', 'UnapprovedCity'), 'LocationUnserviceable'],
   [412, declined('DEDUPE'), 'EmptyScreen', { reason: 'DEVICE_DEDUPE' }],
   [412, declined('PAN_EXISTS'), 'IneligibleUsers', { reason: 'panExists' }],

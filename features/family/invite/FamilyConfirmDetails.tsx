@@ -52,7 +52,7 @@ export default function FamilyConfirmDetails() {
   /** On top of this page, so that the way back leads here. */
   const edit = (page: 'FamilyInvite' | 'SelectRelationShip' | 'AssignLimit' | 'SelectCard') => ({
     isFixed: sending.isBusy,
-    onEdit: () => navigation.push(page, { previousScreenName: pageName }),
+    onEdit: () => navigation.push(page, { calledFrom: pageName }),
   });
   const isMetal = cardType === 'FM';
   // An invitation that is out already can't be changed on the pages before.

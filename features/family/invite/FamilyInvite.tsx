@@ -38,7 +38,7 @@ const conditions = () => [
 /** Who is to have a card: a name and a number. */
 export default function FamilyInvite() {
   const navigation = useNavigation();
-  const { previousScreenName } = useParams('FamilyInvite') ?? {};
+  const { calledFrom } = useParams('FamilyInvite') ?? {};
   const [fName, setFName] = useState(FamilyInviteState.fName ?? '');
   const [lName, setLName] = useState(FamilyInviteState.lName ?? '');
   const [phoneNo, setPhoneNo] = useState(FamilyInviteState.phoneNo);
@@ -71,7 +71,7 @@ export default function FamilyInvite() {
     Object.assign(FamilyInviteState, { phoneNo, fName: fName.trim(), lName: lName.trim() });
     log('continueClick');
     navigation.navigate(
-      previousScreenName === 'FamilyConfirmDetails' ? 'FamilyConfirmDetails' : 'SelectRelationShip',
+      calledFrom === 'FamilyConfirmDetails' ? 'FamilyConfirmDetails' : 'SelectRelationShip',
     );
   };
 

@@ -17,7 +17,7 @@ const pageName = 'SelectRelationShip';
 /** What the invited person is to the customer. */
 export default function SelectRelationShip() {
   const navigation = useNavigation();
-  const { previousScreenName } = useParams('SelectRelationShip') ?? {};
+  const { calledFrom } = useParams('SelectRelationShip') ?? {};
   const [chosen, setChosen] = useState(FamilyInviteState.relationship);
 
   useFocusEffect(() => {
@@ -28,9 +28,7 @@ export default function SelectRelationShip() {
   const goOn = () => {
     FamilyInviteState.relationship = chosen;
     EventLogger.actionEvent({ action: 'continueClick', pageName });
-    navigation.navigate(
-      previousScreenName === 'FamilyConfirmDetails' ? 'FamilyConfirmDetails' : 'AssignLimit',
-    );
+    navigation.navigate(calledFrom === 'FamilyConfirmDetails' ? 'FamilyConfirmDetails' : 'AssignLimit');
   };
 
   return (

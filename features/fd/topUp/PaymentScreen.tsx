@@ -25,7 +25,7 @@ import { askTopUpPayment } from './topUpStatus';
 export default function PaymentScreen() {
   const navigation = useNavigation();
   const params = useParams('PaymentScreen');
-  const { status = 'CREATE', newFDAmount, cameFrom, isRefunded } = params ?? {};
+  const { status = 'CREATE', newFDAmount, calledFrom, isRefunded } = params ?? {};
   const amount = newFDAmount ?? null;
   const [methods, setMethods] = useState<string[]>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -68,7 +68,7 @@ export default function PaymentScreen() {
     // There is nothing to choose before it is clear what became of the payment.
     if (outcome?.status === 'SUCCESS') goHome();
     else if (outcome && outcomeOf(outcome.status).isGood === null) toProfile(navigation);
-    else if (cameFrom === 'SelectFDScreen') navigation.goBack();
+    else if (calledFrom === 'SelectFDScreen') navigation.goBack();
     else toAmounts();
     return true;
   }

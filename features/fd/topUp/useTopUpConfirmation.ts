@@ -68,7 +68,7 @@ export function useTopUpConfirmation() {
           navigation.navigate('PaymentScreen', {
             status: 'CREATE',
             newFDAmount,
-            cameFrom: 'SelectFDScreen',
+            calledFrom: 'SelectFDScreen',
           });
     });
   return { isBusy, confirmFdDetails };

@@ -26,7 +26,7 @@ export async function getTheUnderWritingStatus(navigation: AppNavigator): Promis
         ? navigation.navigate('DirectCardReserved', { data: body })
         : navigation.navigate('CardOfferReserved', { data: body });
     case 203:
-      return navigation.navigate('AadharPanNotLinked', { camefrom: 'statusScreen' });
+      return navigation.navigate('AadharPanNotLinked', { calledFrom: 'statusScreen' });
     case 306:
       return navigation.navigate('ApplicationStatus');
     case 410:

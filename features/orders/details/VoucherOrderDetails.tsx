@@ -20,16 +20,9 @@ const views: Readonly<Record<string, ComponentType<OrderPageProps>>> = {
 
 /** One order, of whatever kind. */
 export default function VoucherOrderDetails() {
-  const {
-    orderNo,
-    ORDER_DETAILS_CATEGORY,
-    BBPS_CATEGORY = '',
-    returnScreen,
-    comingFrom,
-  } = useParams('VoucherOrderDetails') ?? {};
-  const onBack = useWayBack(returnScreen ?? comingFrom);
+  const { orderNo, kind = '', returnScreen } = useParams('VoucherOrderDetails') ?? {};
+  const onBack = useWayBack(returnScreen);
   if (!orderNo) return <Detour to="OrderHistory" />;
-  const kind = ORDER_DETAILS_CATEGORY ?? BBPS_CATEGORY;
   const View = Object.hasOwn(views, kind) ? views[kind] : VoucherDetail;
   // Another order may be put in this one's place.
   return <View key={orderNo} orderNo={orderNo} onBack={onBack} />;

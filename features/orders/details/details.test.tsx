@@ -92,7 +92,7 @@ test.each<[last: string, seen: string[], not: string[]]>([
     data: { tracks: [{ track_number: 'T-1' }] },
   };
   answerNext({ key: 'getShipmentTracking', status: 200, body });
-  open({ orderNo: 'ORD-0999', ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });
+  open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
   await screen.findByText('Order Number #ORD-0999');
   for (const text of seen) screen.getByText(new RegExp(text));
   for (const text of not) expect(screen.queryByText(new RegExp(text))).toBeNull();
@@ -115,7 +115,7 @@ test.each([
       status,
     };
     answerNext({ key: 'getOrderDetails', status: 200, body });
-    open({ orderNo: 'ORD-0999', ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });
+    open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
     await screen.findByText(title);
     expect(screen.queryAllByText('Total amount paid')).toHaveLength(isPaid ? 1 : 0);
     expect(screen.queryAllByRole('button', { name: 'Try Again' })).toHaveLength(canTryAgain ? 1 : 0);
@@ -124,7 +124,7 @@ test.each([
 
 test('an order of goods shows without its parcel, whose place can be asked for again', async () => {
   answerNext({ key: 'getShipmentTracking', status: 500 });
-  open({ orderNo: 'ORD-0999', ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });
+  open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
   await screen.findByText('Payment Details');
   press('Retry');
   await screen.findByText('On the way');
@@ -133,8 +133,8 @@ test('an order of goods shows without its parcel, whose place can be asked for a
 test('bills and subscriptions say what became of the money; Back leads past the payment', async () => {
   const { pressBack } = open({
     orderNo: 'ORD-0991',
-    ORDER_DETAILS_CATEGORY: BBPS_NAV_PARAMS.MobRechargePrePaid,
-    comingFrom: 'BBPSEntry',
+    kind: BBPS_NAV_PARAMS.MobRechargePrePaid,
+    returnScreen: 'BBPSEntry',
   });
   await screen.findByText('Payment failed');
   screen.getByText('LW-44');
@@ -145,7 +145,7 @@ test('bills and subscriptions say what became of the money; Back leads past the 
 
 test('an order that can’t be read can be asked for again', async () => {
   answerNext({ key: 'getOrderDetails', status: 500 });
-  open({ orderNo: 'ORD-0990', BBPS_CATEGORY: 'SUBSCRIPTION' });
+  open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
   await screen.findByText('Something went wrong');
   press('Retry Now');
   await screen.findByText('Music Box, yearly');
@@ -170,6 +170,6 @@ test('My Purchases says the same of an order as its own page', async () => {
 test('a subscription says what became of it, also where only its stage tells', async () => {
   const body = { orderNo: 'ORD-0990', itemName: 'Music Box, yearly', stage: 'PURCHASED', status: 'SUCCESS' };
   answerNext({ key: 'getOrderDetails', status: 200, body });
-  open({ orderNo: 'ORD-0990', BBPS_CATEGORY: 'SUBSCRIPTION' });
+  open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
   await screen.findByText('Order successful');
 });

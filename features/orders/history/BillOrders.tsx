@@ -67,8 +67,8 @@ const HistoryCard = memo(function HistoryCard({ order }: { order: Order }) {
     EventLogger.actionEvent({ action: 'BillsHistoryCard_Clicked', pageName: 'OrderHistory', orderNo });
     navigation.navigate('VoucherOrderDetails', {
       orderNo,
-      comingFrom: 'OrderHistory',
-      ORDER_DETAILS_CATEGORY: BBPS_NAV_PARAMS.MobRechargePrePaid,
+      kind: BBPS_NAV_PARAMS.MobRechargePrePaid,
+      returnScreen: 'OrderHistory',
     });
   };
   return (

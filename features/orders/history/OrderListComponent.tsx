@@ -12,12 +12,10 @@ export const OrderListComponent = memo(function OrderListComponent({ item }: { i
   const { orderNo, category, itemName, itemIconUrl, netAmount } = item;
   const { tag, tone } = orderStates[stateByTag(item)];
   const open = () =>
-    navigation.navigate(
-      'VoucherOrderDetails',
-      category === 'PHYSICAL_GOODS'
-        ? { orderNo, ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER }
-        : { orderNo, BBPS_CATEGORY: category },
-    );
+    navigation.navigate('VoucherOrderDetails', {
+      orderNo,
+      kind: category === 'PHYSICAL_GOODS' ? PHYSICAL_GOOD_ORDER : category,
+    });
   return (
     <OrderCard
       iconUrl={itemIconUrl}

@@ -78,7 +78,7 @@ function Details({ itemNo }: { itemNo: string }) {
       onOrdered={({ orderNo }) =>
         navigation.navigate('VoucherOrderDetails', {
           orderNo,
-          ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER,
+          kind: PHYSICAL_GOOD_ORDER,
           returnScreen: 'PhysicalGoodsDashboard',
         })
       }

@@ -66,7 +66,7 @@ function Payment({ plan }: { plan: PlanToBuy }) {
     const { orderNo } = result;
     if (!orderNo) return setNote(noteOf(result));
     EventLogger.actionEvent({ action: 'Order completed', pageName, orderNo });
-    const order = { orderNo, BBPS_CATEGORY: TransactionDetailType.SUBSCRIPTION };
+    const order = { orderNo, kind: TransactionDetailType.SUBSCRIPTION };
     navigation.whenInFront(() => {
       // Who comes back from a failed order may try again; a paid one isn't sold twice.
       if (result.status === 'FAIL') navigation.navigate('VoucherOrderDetails', order);

@@ -35,7 +35,7 @@ async function load(): Promise<void> {
 /** The customer's tickets, by how they stand. */
 export default function OpenClosedTickets() {
   const navigation = useNavigation();
-  const ticketsCalledFrom = useParams('OpenClosedTicket')?.ticketsCalledFrom;
+  const calledFrom = useParams('OpenClosedTicket')?.calledFrom;
   const { data, isLoading, hasFailed } = customerTickets.use();
 
   // The support may have gone on since the last visit.
@@ -46,8 +46,7 @@ export default function OpenClosedTickets() {
   });
 
   const handleBack = () => {
-    if (ticketsCalledFrom === 'NewTrackCard' || ticketsCalledFrom === 'CardDeliveryFaq')
-      navigation.navigate(ticketsCalledFrom);
+    if (calledFrom === 'NewTrackCard' || calledFrom === 'CardDeliveryFaq') navigation.navigate(calledFrom);
     else navigation.pop();
     return true;
   };

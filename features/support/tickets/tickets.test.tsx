@@ -74,9 +74,7 @@ describe('the list', () => {
   });
 
   test('leads back to the card’s delivery where it was opened from there', async () => {
-    const { pressBack } = openPage(OpenClosedTickets, { ticketsCalledFrom: 'NewTrackCard' }, [
-      'NewTrackCard',
-    ]);
+    const { pressBack } = openPage(OpenClosedTickets, { calledFrom: 'NewTrackCard' }, ['NewTrackCard']);
     pressBack();
     expect(screen.getByText('NewTrackCard')).toBeTruthy();
   });

@@ -23,9 +23,8 @@ import { tripById } from './tripById';
 
 /** One trip: when, for how much, and what the card does for it. */
 export default function TripDetails() {
-  const id = useParams('TripDetails')?.calledFrom;
-  // Links and pushes say "PN" of every page that they open.
-  return id && id !== 'PN' ? <OneTrip key={id} id={id} /> : <Detour to="MyTrips" />;
+  const id = useParams('TripDetails')?.tripId;
+  return id ? <OneTrip key={id} id={id} /> : <Detour to="MyTrips" />;
 }
 
 /** On its first day it may still be one that was made by mistake. */

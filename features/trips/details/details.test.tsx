@@ -20,7 +20,7 @@ async function openTripTo(code: string, start = 10) {
     style: 'LUXURY',
   });
   const [trip] = await askOpenTrips();
-  openPage(TripDetails, { calledFrom: trip.id }, ['MyTrips']);
+  openPage(TripDetails, { tripId: trip.id }, ['MyTrips']);
   await screen.findByText('Predicted Trip Expenses');
 }
 

@@ -31,7 +31,7 @@ export function TripCard({ trip, isLoading = false, touchDisabled = false }: Tri
     if (!id) return;
     logTripAction(pageName, 'TripCardClick');
     useMyTripsStore.getState().setSelectedTripData({ ...trip, id });
-    navigation.navigate('TripDetails', { calledFrom: id });
+    navigation.navigate('TripDetails', { tripId: id });
   };
   const tag = tripsTagData(status, startDate);
   const dates = [startDate, endDate].flatMap((day) => (day ? formatDateToDayOfMonthAndMonthName(day) : []));
