@@ -1,7 +1,6 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import type { IssuerControl } from '../../shared/controls/issuerControls';
-import type { Domain } from '../../shared/controls/limits';
 import type { DeclinedTransaction } from './declined/notice';
 import type { TokenLimit } from './tokenLimits/useTokenLimits';
 

@@ -1,12 +1,11 @@
 import { checkInNested, numberAt } from '../../../core/helpers/lookups';
 import { readTypedAmount } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { Outcome } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
 import { cardControls, limits } from '../../../shared/controls/cardReadings';
-import { changeControls, changeLimits } from '../../../shared/controls/changeCard';
+import { type CardChangeOutcome, changeControls, changeLimits } from '../../../shared/controls/changeCard';
 import { checkLimit, limitChangesOf } from '../../../shared/controls/limits';
 import { familyList } from '../../../shared/family/familyList';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -83,7 +82,7 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
       return { controls: controlEntriesOf(flags), containerType: 'CONTROLS' };
     });
 
-  async function save(remedy: Remedy, send: (notice: Notice) => Promise<Outcome>): Promise<void> {
+  async function save(remedy: Remedy, send: (notice: Notice) => Promise<CardChangeOutcome>): Promise<void> {
     if (get().isBtnLoading) return;
     set({ isBtnLoading: true });
     await attempt(async (notice) => {

@@ -61,12 +61,12 @@ function countScores(body: Decision['body']): void {
   }
 }
 
-type Outcome = (routed: Routed, offers: Offer[]) => void | Promise<void>;
+type DecisionOutcome = (routed: Routed, offers: Offer[]) => void | Promise<void>;
 
-const fail: Outcome = ({ navigation }) => navigation.navigate('ErrorScreen');
-const decline: Outcome = ({ navigation }) => navigation.navigate('IneligibleUsers');
+const fail: DecisionOutcome = ({ navigation }) => navigation.navigate('ErrorScreen');
+const decline: DecisionOutcome = ({ navigation }) => navigation.navigate('IneligibleUsers');
 
-const outcomes: Readonly<Record<number, Outcome>> = {
+const outcomes: Readonly<Record<number, DecisionOutcome>> = {
   200: (routed, offers) => (offers.length === 1 ? openOffer(routed, offers[0]) : fail(routed, offers)),
 
   201(routed, offers) {

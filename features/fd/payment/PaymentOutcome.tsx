@@ -6,11 +6,11 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { StatusPage } from '../StatusPage';
 import { outcomeOf } from './outcomes';
-import { isTransfer, type Outcome, type useDepositPayment } from './useDepositPayment';
+import { type DepositOutcome, isTransfer, type useDepositPayment } from './useDepositPayment';
 
 interface PaymentOutcomeProps {
   payment: ReturnType<typeof useDepositPayment>;
-  outcome: Outcome;
+  outcome: DepositOutcome;
   /** Rupees, for an outcome that names none. */
   amount?: number | null;
   /** As the company calls them; undefined while they aren't known. */

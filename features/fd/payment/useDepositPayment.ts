@@ -22,7 +22,7 @@ import {
 } from './pendingDeposits';
 
 /** What a page says became of a payment. */
-export interface Outcome {
+export interface DepositOutcome {
   status: string;
   txnId?: string;
   /** Of that payment, which may be another one than the page asks for. */
@@ -35,7 +35,7 @@ interface PageParams {
   newFDAmount?: number;
 }
 
-const outcomeIn = ({ status, txnId, newFDAmount }: PageParams = {}): Outcome | null =>
+const outcomeIn = ({ status, txnId, newFDAmount }: PageParams = {}): DepositOutcome | null =>
   status && status !== 'CREATE' ? { status, txnId, amount: newFDAmount } : null;
 
 type Lead = () => void;

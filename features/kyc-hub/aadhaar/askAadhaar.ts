@@ -6,16 +6,16 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { toast } from '../../../platform/toast';
 
 /** What follows an answer, wherever the applicant is by then; a text is only said. */
-type Outcome = string | ((data: unknown) => void);
+type AadhaarOutcome = string | ((data: unknown) => void);
 
 interface AadhaarRequest {
   url: string;
   method?: 'GET' | 'POST' | 'PUT';
   body?: object;
   /** By HTTP status. */
-  outcomes: Readonly<Record<number, Outcome>>;
+  outcomes: Readonly<Record<number, AadhaarOutcome>>;
   /** For any other status. */
-  otherwise?: Outcome;
+  otherwise?: AadhaarOutcome;
   /** Said when no answer came. */
   noAnswer?: string;
   /** Whether the answer still counts. It does, unless this says otherwise. */

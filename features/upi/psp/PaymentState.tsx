@@ -11,7 +11,7 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { LottieIcon } from '../payment/LottieIcon';
-import { inProgress, type Outcome, type PspPayment, sendPayment } from './paymentOutcome';
+import { inProgress, type PspOutcome, type PspPayment, sendPayment } from './paymentOutcome';
 
 const nothing: PspPayment = {};
 
@@ -79,7 +79,7 @@ export default function PaymentState() {
 
 const ends = { Success: 'SUCCESS', Pending: 'PENDING', Failed: 'FAIL' } as const;
 
-const Mark = ({ state }: { state: Outcome['state_text'] }) =>
+const Mark = ({ state }: { state: PspOutcome['state_text'] }) =>
   state === 'In Progress' ? (
     <LoaderAnimation width={88} height={88} />
   ) : (

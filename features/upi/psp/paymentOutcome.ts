@@ -17,7 +17,7 @@ export interface PspPayment {
   txnId?: string;
 }
 
-export interface Outcome {
+export interface PspOutcome {
   state_text: 'In Progress' | 'Success' | 'Pending' | 'Failed';
   borderColor: string;
   /** "Retry" only where the money has surely not gone. */
@@ -27,7 +27,7 @@ export interface Outcome {
   isSignedOut?: boolean;
 }
 
-export const inProgress: Outcome = {
+export const inProgress: PspOutcome = {
   state_text: 'In Progress',
   borderColor: THEME.state_pending,
   button_text: 'Done',
@@ -46,7 +46,7 @@ export const confirmCollect = (
 ): Promise<PspAnswer> => askPsp('confirmCollect', { ...pspPayer, amount, payeeName, txnId, operation });
 
 /** A payment that nobody can tell of may have been made. */
-export function outcomeOf({ status, data }: PspAnswer, txnId?: string): Outcome {
+export function outcomeOf({ status, data }: PspAnswer, txnId?: string): PspOutcome {
   const isCollect = txnId !== undefined;
   const path = isCollect ? '' : 'upiPaymentDetails.';
   const given = status === 202 ? textAt(`${path}txnId`, data) : undefined;
@@ -84,7 +84,7 @@ async function sendMoney(payment: PspPayment): Promise<PspAnswer> {
 }
 
 /** Sends the payment once. */
-export async function sendPayment(payment: PspPayment): Promise<Outcome> {
+export async function sendPayment(payment: PspPayment): Promise<PspOutcome> {
   const { paymentMethod, txnId = 'N/A' } = payment;
   const isCollect = paymentMethod === 'CollectMoney';
   const answer = await (isCollect ? confirmCollect(payment, 'APPROVED') : sendMoney(payment));

@@ -28,7 +28,7 @@ export interface MandateApproval {
 
 export type PaymentFlowOptions = Purchase | MandateApproval;
 
-interface Outcome {
+interface NoError {
   errorType?: undefined;
 }
 
@@ -39,11 +39,11 @@ interface NoOrder {
 /** How a payment has ended; `errorType` tells those apart that have no outcome. */
 export type PaymentCompletionResult =
   /** What the company says of the order last. */
-  | (OrderStatusRecord & Outcome)
+  | (OrderStatusRecord & NoError)
   /** Of a merchant's debit; "PENDING": it still waits for the proof. */
-  | ({ status: 'SUCCESS' | 'PENDING'; data: unknown } & Outcome & NoOrder)
+  | ({ status: 'SUCCESS' | 'PENDING'; data: unknown } & NoError & NoOrder)
   /** On the gateway's page, and by the company's word nothing was paid. */
-  | ({ status: 'CANCEL' } & Outcome & NoOrder)
+  | ({ status: 'CANCEL' } & NoError & NoOrder)
   /** Nothing was ordered, or the session is over. */
   | ({
       status: 'ERROR';
