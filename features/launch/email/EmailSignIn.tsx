@@ -15,18 +15,18 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { beginVisit } from './beginVisit';
+import { EmailSignInFlow } from './EmailSignInFlow';
 import { EmailSignInSheets } from './EmailSignInSheets';
 import { handleDynamicLink, onPressSendEmail } from './link/emailLink';
 import { pressProvider } from './providers/pressProvider';
 import { RegisteredEmail } from './RegisteredEmail';
-import { SignIn } from './SignIn';
 import { WaysToSignIn } from './WaysToSignIn';
 
 /** The customer proves an e-mail address: by an account elsewhere, or by a link that is mailed there. */
 export default function EmailSignIn() {
   const navigation = useNavigation();
   const otpPhoneNumber = useParams('EmailSignIn')?.otpPhoneNumber;
-  const [signIn] = useState(() => new SignIn(navigation, otpPhoneNumber));
+  const [signIn] = useState(() => new EmailSignInFlow(navigation, otpPhoneNumber));
   const state = useStore(signIn.store);
 
   useFocusEffect(() => beginVisit(signIn));

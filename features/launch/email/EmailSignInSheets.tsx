@@ -5,6 +5,7 @@ import { analytics } from '../../../platform/analytics';
 import { callBot } from '../../../shared/support/callBot';
 import { HelpWebView } from '../../../ui/web/HelpWebView';
 import { ApplicationErrorModal } from './ApplicationErrorModal';
+import type { EmailSignInFlow, EmailSignInState } from './EmailSignInFlow';
 import { AppleIdEmailHidden } from './hiddenAddress/AppleIdEmailHidden';
 import { ShareAppleEmail } from './hiddenAddress/ShareAppleEmail';
 import { InvalidEmailModal } from './InvalidEmailModal';
@@ -16,14 +17,13 @@ import {
   GenericErrorModal,
 } from './link/emailLinkSheets';
 import { appleSignInNew } from './providers/appleSignIn';
-import type { EmailSignInState, SignIn } from './SignIn';
 
 type Flag = {
   [Key in keyof EmailSignInState]: EmailSignInState[Key] extends boolean ? Key : never;
 }[keyof EmailSignInState];
 
 interface EmailSignInSheetsProps {
-  signIn: SignIn;
+  signIn: EmailSignInFlow;
   state: EmailSignInState;
   navigation: AppNavigator;
 }

@@ -7,8 +7,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { requestStep, type StepAnswer } from '../../../shared/launch/requestStep';
 import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
+import type { EmailSignInFlow } from './EmailSignInFlow';
 import { getUserStatus } from './getUserStatus';
-import type { SignIn } from './SignIn';
 
 /** From one focus of the screen to its next blur. What was asked for one visit must not disturb the next. */
 interface Visit {
@@ -18,7 +18,7 @@ interface Visit {
 const pageName = 'Page_ConfirmEmail';
 
 /** Runs each time the screen gains focus; answers what to do when it loses it. */
-export function beginVisit(signIn: SignIn): () => void {
+export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
@@ -42,7 +42,7 @@ export function beginVisit(signIn: SignIn): () => void {
 }
 
 /** Shows a returning customer which address is registered. */
-async function fetchMaskedEmail(signIn: SignIn, visit: Visit): Promise<void> {
+async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.fetch_customer_email;
   const step = stepOf('EmailSignIn', 'fetchMaskedEmail', url);
   let answer: StepAnswer;
@@ -72,7 +72,7 @@ async function fetchMaskedEmail(signIn: SignIn, visit: Visit): Promise<void> {
 }
 
 /** Only who has proven the PAN may change the registered address. */
-async function checkIfPanIsValidated(signIn: SignIn, visit: Visit): Promise<void> {
+async function checkIfPanIsValidated(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.updateEmailAddressPanValidation;
   const { customerNo, mobileNumber } = GLOBAL_DATA;
   let answer: StepAnswer;

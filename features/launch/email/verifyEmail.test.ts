@@ -4,7 +4,7 @@ import { googleSignIn as google } from '../../../platform/googleSignIn';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { SIGN_UP } from '../setup/SIGN_UP';
-import { SignIn } from './SignIn';
+import { EmailSignInFlow } from './EmailSignInFlow';
 import { verifyEmail } from './verifyEmail';
 
 const navigate = jest.fn();
@@ -18,10 +18,10 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 /** The step of somebody whose SIM is bound and whose own address a provider has just proven. */
-function provenAs(name: string): SignIn {
+function provenAs(name: string): EmailSignInFlow {
   const { flags, mobile, email } = personNamed(name);
   Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
-  const signIn = new SignIn({ navigate, whenInFront: (lead) => lead() }, mobile);
+  const signIn = new EmailSignInFlow({ navigate, whenInFront: (lead) => lead() }, mobile);
   signIn.change({ userSignedInEmail: email, userIdentityUid: 'uid-1', showLoader: true });
   return signIn;
 }

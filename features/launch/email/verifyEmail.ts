@@ -11,10 +11,10 @@ import { analytics } from '../../../platform/analytics';
 import { requestStep, type StepAnswer } from '../../../shared/launch/requestStep';
 import { SIGN_UP } from '../setup/SIGN_UP';
 import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
-import type { SignIn } from './SignIn';
+import type { EmailSignInFlow } from './EmailSignInFlow';
 
 /** Hands the proven address to the request that this kind of customer needs. */
-export async function verifyEmail(signIn: SignIn): Promise<void> {
+export async function verifyEmail(signIn: EmailSignInFlow): Promise<void> {
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
   if (eligible === true && scoreUser === true && existing !== null) {
     return existing ? verifyCardUser(signIn) : verifyScoreUser(signIn);
@@ -24,19 +24,19 @@ export async function verifyEmail(signIn: SignIn): Promise<void> {
   signIn.stay('Please try after sometime');
 }
 
-async function verifyScoreUser(signIn: SignIn): Promise<void> {
+async function verifyScoreUser(signIn: EmailSignInFlow): Promise<void> {
   const verified = await ask(signIn, 'verify_customer_email_score', 'verifyEmail existing false');
   if (verified) await checkTaxId(signIn);
 }
 
-async function verifyCardUser(signIn: SignIn): Promise<void> {
+async function verifyCardUser(signIn: EmailSignInFlow): Promise<void> {
   const verified = await ask(signIn, 'verify_customer_email', 'verifyEmail existing true');
   if (!verified) return;
   identifyCustomer(signIn);
   signIn.open('PanNumber', { otpPhoneNumber: signIn.mobile });
 }
 
-async function verifyDirectly(signIn: SignIn): Promise<void> {
+async function verifyDirectly(signIn: EmailSignInFlow): Promise<void> {
   const verified = await ask(signIn, 'emailDirectVerify', 'emailDirectVerify');
   if (!verified) return;
   const authToken = textAt('authToken', verified.data);
@@ -48,7 +48,11 @@ async function verifyDirectly(signIn: SignIn): Promise<void> {
 type VerificationKey = 'verify_customer_email_score' | 'verify_customer_email' | 'emailDirectVerify';
 
 /** The answer of a verified address. Every other outcome is dealt with here. */
-async function ask(signIn: SignIn, key: VerificationKey, crashName: string): Promise<StepAnswer | undefined> {
+async function ask(
+  signIn: EmailSignInFlow,
+  key: VerificationKey,
+  crashName: string,
+): Promise<StepAnswer | undefined> {
   const url = API_URLS[key];
   let answer: StepAnswer;
   try {
@@ -72,7 +76,7 @@ async function ask(signIn: SignIn, key: VerificationKey, crashName: string): Pro
 }
 
 /** The address is not the registered one: the customer picks another account. */
-async function showMismatch(signIn: SignIn): Promise<void> {
+async function showMismatch(signIn: EmailSignInFlow): Promise<void> {
   if (signIn.state.usedExtraAuthSignIn) signIn.change({ usedExtraAuthSignIn: false, showLoader: false });
   else await signIn.googleSignOut();
   signIn.change({ showWrongEmailModal: true });
@@ -81,7 +85,7 @@ async function showMismatch(signIn: SignIn): Promise<void> {
 const taxIdRefusals: Record<number, string> = { 401: 'Service Error', 500: 'Service Unavailable' };
 
 /** An offer from the score service holds only for a customer whose PAN is known there. */
-async function checkTaxId(signIn: SignIn): Promise<void> {
+async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
   let answer: StepAnswer;
   try {
     answer = await requestStep(API_URLS.check_tax_id_status, {
@@ -103,7 +107,7 @@ async function checkTaxId(signIn: SignIn): Promise<void> {
 }
 
 /** Registers the address of a new customer; the answer's token lets the phone set its PIN. */
-async function addVerifiedEmail(signIn: SignIn, name = 'addVerifiedEmail'): Promise<void> {
+async function addVerifiedEmail(signIn: EmailSignInFlow, name = 'addVerifiedEmail'): Promise<void> {
   const url = API_URLS.add_verified_email;
   let answer: StepAnswer;
   try {
@@ -141,7 +145,7 @@ function logConversion(name: string): void {
 }
 
 /** Who proved which address, as every request of the verification sends it. */
-const customerDetailsOf = ({ state, mobile }: SignIn) => ({
+const customerDetailsOf = ({ state, mobile }: EmailSignInFlow) => ({
   email: state.userSignedInEmail,
   mobile,
   emailToken: state.userIdentityUid,
@@ -149,12 +153,12 @@ const customerDetailsOf = ({ state, mobile }: SignIn) => ({
 });
 
 /** From here on product analytics know who this is. */
-function identifyCustomer({ otpPhoneNumber, state }: SignIn): void {
+function identifyCustomer({ otpPhoneNumber, state }: EmailSignInFlow): void {
   postHogCapture.updateUserProperties({ mobileNo: otpPhoneNumber, email: state.userSignedInEmail });
 }
 
 /** Goes on to the app PIN, which is set with the token. */
-function setPin(signIn: SignIn, authToken: string): void {
+function setPin(signIn: EmailSignInFlow, authToken: string): void {
   SIGN_UP.authToken = authToken;
   signIn.open('SetAppPin', { otpPhoneNumber: signIn.mobile, resetFlow: false });
 }

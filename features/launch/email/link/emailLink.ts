@@ -8,22 +8,23 @@ import { settings } from '../../../../core/settings';
 import { analytics } from '../../../../platform/analytics';
 import { type IdentityUser, identity } from '../../../../platform/identity';
 import { outsideServices } from '../../../../platform/outsideServices';
+import { EmailLinkStage, type EmailSignInFlow } from '../EmailSignInFlow';
 import { proceedWith } from '../providers/proceedWith';
-import { EmailLinkStage, type SignIn } from '../SignIn';
 
-export const onPressSendEmail = (signIn: SignIn): void => signIn.change({ showEmailLinkAuthModal: true });
+export const onPressSendEmail = (signIn: EmailSignInFlow): void =>
+  signIn.change({ showEmailLinkAuthModal: true });
 
 /** Looser than the application's own check: a "+" in an address is nothing unusual here. */
 const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
 /** Keeps what is being typed; a link can be sent once it is an address. */
-export function changeEmail(signIn: SignIn, text: string): void {
+export function changeEmail(signIn: EmailSignInFlow, text: string): void {
   const emailForLinkAuth = text.trim();
   signIn.change({ emailForLinkAuth, emailLinkButtonDisabled: !EMAIL.test(emailForLinkAuth) });
 }
 
 /** Has a sign-in link mailed to the typed address. */
-export async function emailLinkAuthenticationSend(signIn: SignIn): Promise<void> {
+export async function emailLinkAuthenticationSend(signIn: EmailSignInFlow): Promise<void> {
   const customerDetails = { mobile: signIn.mobile, email: signIn.state.emailForLinkAuth };
   try {
     const body = { customerDetails };
@@ -45,7 +46,7 @@ export async function emailLinkAuthenticationSend(signIn: SignIn): Promise<void>
 const BETWEEN_SHEETS_MS = 500;
 
 /** No mail came: the first time another one is sent, after that the support takes over. */
-export async function resendLink(signIn: SignIn): Promise<void> {
+export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
   const isFirst = signIn.state.stage === EmailLinkStage.FIRST_SEND;
   signIn.change({
     showEmailLinkSentModal: false,
@@ -63,7 +64,7 @@ const followedAtLaunch = [
 ];
 
 /** Takes the mailed sign-in link, with which the customer comes back into the app. */
-export async function handleDynamicLink(signIn: SignIn, { url }: { url: string }): Promise<void> {
+export async function handleDynamicLink(signIn: EmailSignInFlow, { url }: { url: string }): Promise<void> {
   const { emailForLinkAuth } = signIn.state;
   EventLogger.statusEvent({ statusKey: 'EMAIL_LINK_SIGNUP_START', statusValue: emailForLinkAuth });
   // A payment's link, for one, is followed by others.

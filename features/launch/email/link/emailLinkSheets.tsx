@@ -10,7 +10,7 @@ import { Icon } from '../../../../ui/icons/Icon';
 import { TextInput } from '../../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { EmailLinkStage } from '../SignIn';
+import { EmailLinkStage } from '../EmailSignInFlow';
 
 interface EmailLinkAuthModalProps extends SheetProps {
   registeredEmail: string | null;

@@ -9,19 +9,19 @@ import {
   appleSignIn as apple,
 } from '../../../../platform/appleSignIn';
 import { type IdentityUser, identity } from '../../../../platform/identity';
-import type { SignIn } from '../SignIn';
+import type { EmailSignInFlow } from '../EmailSignInFlow';
 import { proceedWith } from './proceedWith';
 
 export const TRY_LATER = 'Please try after sometime';
 
 /** The older road: whatever address the account has is taken. */
-export async function appleSignIn(signIn: SignIn): Promise<void> {
+export async function appleSignIn(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (answer) await enter(signIn, answer);
 }
 
 /** The newer road: whoever hides the address is first shown how to share it. */
-export async function appleSignInNew(signIn: SignIn): Promise<void> {
+export async function appleSignInNew(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (!answer) return;
   const isHidden = !answer.email || answer.email.includes(settings.appleRelayDomain);
@@ -29,7 +29,7 @@ export async function appleSignInNew(signIn: SignIn): Promise<void> {
   else await enter(signIn, answer);
 }
 
-async function askApple(signIn: SignIn): Promise<AppleAnswer | undefined> {
+async function askApple(signIn: EmailSignInFlow): Promise<AppleAnswer | undefined> {
   try {
     return await apple.request('login');
   } catch (error) {
@@ -39,7 +39,7 @@ async function askApple(signIn: SignIn): Promise<AppleAnswer | undefined> {
   }
 }
 
-async function enter(signIn: SignIn, answer: AppleAnswer): Promise<void> {
+async function enter(signIn: EmailSignInFlow, answer: AppleAnswer): Promise<void> {
   const { identityToken, nonce, user } = answer;
   let state: AppleCredentialState;
   let account: IdentityUser | undefined;

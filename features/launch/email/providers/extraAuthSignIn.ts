@@ -1,19 +1,19 @@
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { extraAuth, type ProvenAccount } from '../../../../platform/extraAuth';
-import type { SignIn } from '../SignIn';
+import type { EmailSignInFlow } from '../EmailSignInFlow';
 import { proceedWith } from './proceedWith';
 
-export function microsoftSignIn(signIn: SignIn): Promise<void> {
+export function microsoftSignIn(signIn: EmailSignInFlow): Promise<void> {
   signIn.change({ loaderText: 'Verifying your email credentials' });
   return proveWith(signIn, 'microsoftSignIn', () => extraAuth.invokeMicrosoftAuth());
 }
 
-export const yahooSignIn = (signIn: SignIn): Promise<void> =>
+export const yahooSignIn = (signIn: EmailSignInFlow): Promise<void> =>
   proveWith(signIn, 'yahooSignIn', () => extraAuth.invokeYahooAuth());
 
 async function proveWith(
-  signIn: SignIn,
+  signIn: EmailSignInFlow,
   methodName: string,
   invoke: () => Promise<ProvenAccount>,
 ): Promise<void> {

@@ -6,7 +6,7 @@ import {
   googleSignIn as google,
 } from '../../../../platform/googleSignIn';
 import { type IdentityUser, identity } from '../../../../platform/identity';
-import type { SignIn } from '../SignIn';
+import type { EmailSignInFlow } from '../EmailSignInFlow';
 import { proceedWith } from './proceedWith';
 
 const messages: Record<GoogleSignInFailure, string> = {
@@ -16,7 +16,7 @@ const messages: Record<GoogleSignInFailure, string> = {
   other: 'Please try after sometime',
 };
 
-export async function googleSignIn(signIn: SignIn): Promise<void> {
+export async function googleSignIn(signIn: EmailSignInFlow): Promise<void> {
   let user: IdentityUser;
   try {
     await google.signIn();

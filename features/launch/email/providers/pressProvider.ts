@@ -3,7 +3,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
-import type { SignIn } from '../SignIn';
+import type { EmailSignInFlow } from '../EmailSignInFlow';
 import { appleSignIn, appleSignInNew } from './appleSignIn';
 import { microsoftSignIn, yahooSignIn } from './extraAuthSignIn';
 import { googleSignIn } from './googleSignIn';
@@ -11,7 +11,7 @@ import { googleSignIn } from './googleSignIn';
 export type Provider = 'Google' | 'Apple' | 'Microsoft' | 'Yahoo';
 
 /** What happens when the customer picks a provider. */
-export function pressProvider(signIn: SignIn, provider: Provider): Promise<void> | void {
+export function pressProvider(signIn: EmailSignInFlow, provider: Provider): Promise<void> | void {
   const action = `Action_${provider}SignIn`;
   analytics.event(action);
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, {
@@ -26,7 +26,7 @@ export function pressProvider(signIn: SignIn, provider: Provider): Promise<void>
   return provider === 'Microsoft' ? microsoftSignIn(signIn) : yahooSignIn(signIn);
 }
 
-function startApple(signIn: SignIn): Promise<void> | void {
+function startApple(signIn: EmailSignInFlow): Promise<void> | void {
   if (remoteConfigValues.showOldAppleLogin) return appleSignIn(signIn);
   const { appleIdHiddenCount } = GLOBAL_DATA;
   if (appleIdHiddenCount === null) return signIn.change({ shareAppleEmailModal: true });

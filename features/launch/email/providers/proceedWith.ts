@@ -1,11 +1,11 @@
 import type { IdentityUser } from '../../../../platform/identity';
 import { ProfileState } from '../../../../shared/support/profile/ProfileState';
-import type { SignIn } from '../SignIn';
+import type { EmailSignInFlow } from '../EmailSignInFlow';
 import { verifyEmail } from '../verifyEmail';
 
 /** Every proof of an address ends here: it goes to the verification. */
 export async function proceedWith(
-  signIn: SignIn,
+  signIn: EmailSignInFlow,
   { email, uid, photoURL }: Pick<IdentityUser, 'email' | 'uid' | 'photoURL'>,
   { usedExtraAuthSignIn = false } = {},
 ): Promise<void> {

@@ -56,7 +56,7 @@ export type EmailSignInState = typeof initialState;
  * One stay on the e-mail step: what its operations read, change and open. What they learn after the customer
  * has left opens and says nothing.
  */
-export class SignIn {
+export class EmailSignInFlow {
   readonly store: StoreApi<EmailSignInState> = createStore(() => initialState);
   isOpen = true;
 
