@@ -5,7 +5,7 @@ import { sendNewest } from './sendOnce';
  * What became of a change: whether it is in force. Undefined where nobody knows yet, which the customer has read, and
  * where a newer press has taken its place.
  */
-export interface Outcome {
+export interface SettingOutcome {
   isInForce?: boolean;
   /** Why the company has refused it. */
   error?: unknown;
@@ -35,7 +35,7 @@ export async function changeSetting({
   note,
   reading,
   texts,
-}: Setting): Promise<Outcome> {
+}: Setting): Promise<SettingOutcome> {
   const sent = await sendNewest({
     id,
     send: async () => {

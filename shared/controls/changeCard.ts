@@ -1,6 +1,6 @@
 import { checkForKey } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
-import { changeSetting, type Outcome } from '../../core/requests/changeSetting';
+import { changeSetting, type SettingOutcome } from '../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
@@ -27,7 +27,7 @@ export const changeControls = (
   card: CardDetails,
   flags: ControlRecord,
   send: () => Promise<unknown> = () => controlsOfCard(card).setCardControls({ controls: flags }),
-): Promise<Outcome> =>
+): Promise<SettingOutcome> =>
   changeSetting({
     id: `controls ${card.network} ${namesIn(flags)}`,
     send,
@@ -44,7 +44,7 @@ export const changeControls = (
 export const changeOverLimit = (
   allowOverLimit: boolean,
   send: () => Promise<unknown> = () => CardControls.setOverLimitControls({ allowOverLimit }),
-): Promise<Outcome> =>
+): Promise<SettingOutcome> =>
   changeSetting({
     id: 'over-limit',
     send,
@@ -67,7 +67,7 @@ export function changeLimits(
   changes: LimitChanges,
   window: keyof typeof windows = 'each',
   send: () => Promise<unknown> = () => setLimits(changes, windows[window].tokenKeyName),
-): Promise<Outcome> {
+): Promise<SettingOutcome> {
   const { reading } = windows[window];
   const { transactionLimits, ...whole } = changes;
   return changeSetting({
@@ -88,7 +88,7 @@ export async function changeLock(
   network: CardNetwork,
   cardActions: 'LOCK' | 'UNLOCK',
   send?: () => Promise<unknown>,
-): Promise<Outcome> {
+): Promise<SettingOutcome> {
   const ownCard = () => new CardDetailsList().getAllCardsList().find((card) => card.network === network);
   const isLocking = cardActions === 'LOCK';
   return changeSetting({

@@ -1,7 +1,7 @@
 import { recordValidator } from '../../core/errors/basicValidators';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
-import type { Outcome } from '../../core/requests/changeSetting';
+import type { SettingOutcome } from '../../core/requests/changeSetting';
 import { DataStore } from '../../core/storage/DataStore';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { CardDetailsList } from '../card/details/CardDetailsList';
@@ -90,7 +90,7 @@ function changesFor(ids: readonly string[]) {
 }
 
 /** Switches the chosen controls of the primary card on. Answers whether they are; undefined where nobody knows yet. */
-export async function activateIssuerControls(ids: readonly string[]): Promise<Outcome['isInForce']> {
+export async function activateIssuerControls(ids: readonly string[]): Promise<SettingOutcome['isInForce']> {
   try {
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return false;

@@ -1,5 +1,6 @@
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import type { SettingOutcome } from '../../core/requests/changeSetting';
 import { createStore } from '../../core/stores/createStore';
 import { analytics } from '../../platform/analytics';
 import { toast } from '../../platform/toast';
@@ -7,13 +8,7 @@ import { CardDetailsList } from '../card/details/CardDetailsList';
 import { cardChanges } from '../card/details/cardChanges';
 import type { CardStatus } from '../card/details/cardEnums';
 import { cardControls, limits } from './cardReadings';
-import {
-  type CardChangeOutcome,
-  changeControls,
-  changeLimits,
-  changeLock,
-  changeOverLimit,
-} from './changeCard';
+import { changeControls, changeLimits, changeLock, changeOverLimit } from './changeCard';
 import { type Channel, type ChannelId, channelOf } from './channels';
 import { type ControlState, refusalOf } from './controlState';
 import { type CardLimits, checkLimit, type Domain, limitChangesOf } from './limits';
@@ -85,7 +80,7 @@ const pressEvents: Record<ChannelId, string> = {
   Contactless: 'Action_ControlContactLess',
 };
 
-async function carryOut(question: Question): Promise<CardChangeOutcome> {
+async function carryOut(question: Question): Promise<SettingOutcome> {
   switch (question.about) {
     case 'CONTROL': {
       const { network, id, domain, state } = question;

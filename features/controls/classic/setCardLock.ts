@@ -3,16 +3,17 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import type { SettingOutcome } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
-import { type CardChangeOutcome, changeLock } from '../../../shared/controls/changeCard';
+import { changeLock } from '../../../shared/controls/changeCard';
 
 /** Locks or unlocks a card. Whoever reads that it stayed as it was has been told so. */
 export async function setCardLock(
   { network, cardToken }: CardDetails,
   cardActions: 'LOCK' | 'UNLOCK',
   duration?: 'long',
-): Promise<CardChangeOutcome['isInForce']> {
+): Promise<SettingOutcome['isInForce']> {
   const { isInForce, error } = await changeLock(network, cardActions, () =>
     new APIService(API_URLS.lockUnlockCard, {
       method: 'PUT',

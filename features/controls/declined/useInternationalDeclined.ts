@@ -1,11 +1,12 @@
 import { checkInNested, numberAt } from '../../../core/helpers/lookups';
 import { readTypedAmount } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import type { SettingOutcome } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
 import { cardControls, limits } from '../../../shared/controls/cardReadings';
-import { type CardChangeOutcome, changeControls, changeLimits } from '../../../shared/controls/changeCard';
+import { changeControls, changeLimits } from '../../../shared/controls/changeCard';
 import { checkLimit, limitChangesOf } from '../../../shared/controls/limits';
 import { familyList } from '../../../shared/family/familyList';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -82,7 +83,7 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
       return { controls: controlEntriesOf(flags), containerType: 'CONTROLS' };
     });
 
-  async function save(remedy: Remedy, send: (notice: Notice) => Promise<CardChangeOutcome>): Promise<void> {
+  async function save(remedy: Remedy, send: (notice: Notice) => Promise<SettingOutcome>): Promise<void> {
     if (get().isBtnLoading) return;
     set({ isBtnLoading: true });
     await attempt(async (notice) => {

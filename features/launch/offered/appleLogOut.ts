@@ -1,9 +1,9 @@
 import { appleSignIn } from '../../../platform/appleSignIn';
+import type { EmailSignInFlow } from '../email/EmailSignInFlow';
 import { TRY_LATER } from '../email/providers/appleSignIn';
-import type { SignIn } from '../email/SignIn';
 
 /** Forgets who came by Apple, once Apple has. */
-export async function appleLogOut(signIn: SignIn): Promise<void> {
+export async function appleLogOut(signIn: EmailSignInFlow): Promise<void> {
   try {
     const { user } = await appleSignIn.request('logout');
     if ((await appleSignIn.credentialState(user)) !== 'REVOKED') return;

@@ -1,7 +1,7 @@
 import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../../core/errors/QuorvelError';
-import type { Outcome } from '../../../../core/requests/changeSetting';
+import type { SettingOutcome } from '../../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
@@ -125,7 +125,7 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
 }
 
 /** What blocks the purchase goes at once: the card's lock, and the controls that are off. */
-async function switchOn(card: CardDetails, blocking: readonly string[]): Promise<Outcome> {
+async function switchOn(card: CardDetails, blocking: readonly string[]): Promise<SettingOutcome> {
   const body = createAuthReq({ deactivateControls: blocking });
   const unlock = () =>
     card.updateCardStatus({

@@ -2,7 +2,7 @@ import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
 import { statusOf } from '../../../../core/errors/tellFailure';
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import type { Outcome } from '../../../../core/requests/changeSetting';
+import type { SettingOutcome } from '../../../../core/requests/changeSetting';
 import { onSessionEnd } from '../../../../core/session/endSession';
 import type { StoreAccess } from '../../../../core/stores/storeHelpers';
 import { toast } from '../../../../platform/toast';
@@ -77,7 +77,7 @@ export async function runStep<Answer>(
 
 interface StepChange {
   funcName: string;
-  change: () => Promise<Outcome>;
+  change: () => Promise<SettingOutcome>;
   /** Where nobody knows yet whether it was made, the step that asked for it looks. */
   checkAgain: () => Promise<void>;
   goOn: () => void;
@@ -92,7 +92,7 @@ export async function changeInStep(
 ): Promise<void> {
   const isNewest = beginStep();
   const { isInForce, error } = await change().catch(
-    (failure): Outcome => ({ isInForce: false, error: failure }),
+    (failure): SettingOutcome => ({ isInForce: false, error: failure }),
   );
   if (!isNewest()) return;
   if (isInForce) return goOn();
