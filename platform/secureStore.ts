@@ -19,9 +19,10 @@ const secureKeys = [
 const load = () => import('expo-secure-store');
 
 function createStore(keychainService: string): SecureStore {
+  // A message may start the app while the phone is locked.
   const options = async (): Promise<SecureStoreOptions> => ({
     keychainService,
-    keychainAccessible: (await load()).WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+    keychainAccessible: (await load()).AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
   });
   const store: SecureStore = {
     exists: async (key) => (await store.getString(key)) !== null,

@@ -2,16 +2,18 @@ import { os } from '../../platform/os';
 import { push } from '../../platform/push';
 import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
 import { authSession } from '../session/authSession';
+import { readInFront } from '../storage/readInFront';
 import { SecuredStore } from '../storage/SecuredStore';
 
 const KEY = 'iosInstanceId';
 
-async function readStored(): Promise<string | null> {
+/** Undefined where the phone refuses to say. */
+async function readStored(): Promise<string | null | undefined> {
   try {
-    return await SecuredStore.get<string>(KEY);
+    return await readInFront(() => SecuredStore.get<string>(KEY));
   } catch (error) {
     sendErrorToFirebase(`Error in getInstanceId in FirstScreen ${error}`);
-    return null;
+    return undefined;
   }
 }
 
@@ -20,8 +22,8 @@ async function readStored(): Promise<string | null> {
  * is one. iOS issues a new one whenever it is asked, so the first one is kept; fails when that can't be stored.
  */
 export async function getInstanceId(): Promise<boolean> {
-  const stored = os.name === 'ios' ? await readStored() : null;
+  const stored = os.name === 'ios' ? await readStored() : undefined;
   authSession.instanceId = stored ?? (await push.getInstallationId());
-  if (os.name === 'ios' && stored === null) await SecuredStore.set(KEY, authSession.instanceId);
+  if (stored === null) await SecuredStore.set(KEY, authSession.instanceId);
   return authSession.instanceId !== null;
 }

@@ -1,3 +1,5 @@
+import { sleep } from '../../../core/helpers/sleep';
+import { authSession } from '../../../core/session/authSession';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
@@ -50,6 +52,28 @@ test.each([
 test('a phone that names no installation ends on the error page', async () => {
   phone.installationId = null;
   expect(await findWayIn(null)).toEqual(['ErrorScreen']);
+});
+
+test('an iPhone that a message starts behind its lock finds its owner once somebody looks', async () => {
+  os.name = 'ios';
+  await SecuredStore.set('iosInstanceId', 'first-id');
+  await SecuredStore.set('TOKEN_OBJECT', withPin);
+  await SecuredStore.set('APP_PIN_SET', '1');
+  phone.appState = 'background';
+  const refuse = jest
+    .spyOn(secureStore, 'exists')
+    .mockRejectedValue(new Error('User interaction is not allowed'));
+  const opened = jest.fn();
+  findWayIn(null).then(opened);
+  await sleep(20);
+  expect(opened).not.toHaveBeenCalled();
+
+  refuse.mockRestore();
+  phone.appState = 'active';
+  await phone.send('appState', 'active');
+  await sleep(1100);
+  expect(opened).toHaveBeenCalledWith(pinPage);
+  expect(authSession.instanceId).toBe('first-id');
 });
 
 test('an iPhone that cannot keep its id starts with the number', async () => {

@@ -2,6 +2,7 @@ import { getInstanceId } from '../../../core/device/getInstanceId';
 import { sleep } from '../../../core/helpers/sleep';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { authSession } from '../../../core/session/authSession';
+import { readInFront } from '../../../core/storage/readInFront';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
@@ -22,7 +23,7 @@ export async function findWayIn(product: string | null): Promise<WayIn> {
     await replaceInstanceId();
     return ['MobileNumber'];
   }
-  const tokens = await SecuredStore.get<TokenObject>('TOKEN_OBJECT').catch(() => null);
+  const tokens = await readInFront(() => SecuredStore.get<TokenObject>('TOKEN_OBJECT')).catch(() => null);
   if (!tokens || !Object.hasOwn(tokens, 'authToken')) return getWelcomeScreen(product);
   if (os.name === 'ios') await sleep(1000);
   return checkAppPinStatus(tokens);

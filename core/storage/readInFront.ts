@@ -1,0 +1,24 @@
+import { shell } from '../../platform/shell';
+
+const inFront = () =>
+  new Promise<void>((isThere) => {
+    const stop = shell.onAppState((state) => {
+      if (state !== 'active') return;
+      stop();
+      isThere();
+    });
+  });
+
+/**
+ * Reads what the phone keeps encrypted. For a message iPhones start the app behind their lock, where each read is
+ * refused: then it waits until somebody looks at the app, and reads again. "Refused" is never "none".
+ */
+export async function readInFront<Value>(read: () => Promise<Value>): Promise<Value> {
+  try {
+    return await read();
+  } catch (error) {
+    if (shell.appState() === 'active') throw error;
+    await inFront();
+    return read();
+  }
+}
