@@ -20,6 +20,7 @@ test.each([
   'file:///etc/hosts',
   'content://contacts',
   'blob:https://a.example/1',
+  'intent://x#Intent;package=y;scheme=file;end',
 ])('never opens %p', async (url) => {
   await openLink(url);
   expect(phone.openedLinks).toEqual([]);
@@ -30,12 +31,14 @@ test('opens pages and other apps, and says when it can not', async () => {
   await openLink('https://a.example/?next=javascript:1');
   await openLink('whatsapp://send');
   expect(phone.openedLinks).toEqual(['https://a.example/?next=javascript:1', 'whatsapp://send']);
+  // A phone says "no" for schemes that the app doesn't name, and opens them all the same.
   jest.mocked(links.canOpen).mockResolvedValue(false);
+  await openLink('somebank://pay?am=1');
+  await openLink('intent://pay?am=1#Intent;scheme=bhim;package=x;end');
+  expect(phone.openedLinks.slice(2)).toEqual(['somebank://pay?am=1', 'bhim://pay?am=1']);
+  jest.spyOn(links, 'open').mockRejectedValue(new Error('No app'));
   await openLink('nowhere://x');
   expect(toast.show).toHaveBeenLastCalledWith('Can not open the page', 'long');
-  jest.mocked(links.canOpen).mockRejectedValue(new Error());
-  await openLink('nowhere://x');
-  expect(toast.show).toHaveBeenLastCalledWith('Error Occurred', 'long');
 });
 
 test('legal documents are those of the bank and the product', async () => {
