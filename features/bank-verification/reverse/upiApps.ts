@@ -18,7 +18,8 @@ export const canOpen = (url: string): Promise<boolean> => links.canOpen(url).cat
 
 /** The apps among which the customer has to choose; none where the phone hands a payment on by itself. */
 export async function appsToChooseFrom(): Promise<string[]> {
-  if (await canOpen(PROBE)) return [];
+  // On an iPhone this app takes them itself.
+  if (os.name === 'android' && (await canOpen(PROBE))) return [];
   const starts = intents();
   const names =
     os.name === 'android'
