@@ -3,7 +3,7 @@ const { withAndroidManifest } = require('expo/config-plugins');
 // What the native projects need beyond app.json.
 
 /** Kinds of links that the app asks about. A phone answers "no app" for any that isn't named here. */
-const schemes = ['tel', 'mailto', 'sms', 'upi', 'phonepe', 'tez', 'gpay', 'paytmmp'];
+const schemes = ['tel', 'telprompt', 'mailto', 'sms', 'whatsapp', 'upi', 'phonepe', 'tez', 'gpay', 'paytmmp'];
 
 const withSchemes = (app) =>
   withAndroidManifest(app, (result) => {
@@ -27,6 +27,9 @@ const hostLinks = {
   data: [{ scheme: 'https', host }],
 };
 
+/** Names the app to the service that brings Android's push messages. */
+const googleServicesFile = process.env.GOOGLE_SERVICES_FILE;
+
 /** Draws Android's maps. */
 const apiKey = process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY;
 
@@ -40,6 +43,7 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
   android: {
     ...android,
     intentFilters: host ? [hostLinks] : [],
+    ...(googleServicesFile && { googleServicesFile }),
     ...(apiKey && { config: { googleMaps: { apiKey } } }),
   },
   plugins: [...plugins, withSchemes],

@@ -16,6 +16,8 @@ module.exports = function expectOwnSettings() {
     (name) => process.env[name] === sandbox[name] && !alike.includes(name),
   );
   if (taken) throw new Error(`The setting ${taken} is still the sandbox's`);
+  // Without it Android gets no push message, and no purchase can be approved there.
+  if (!process.env.GOOGLE_SERVICES_FILE) throw new Error('The setting GOOGLE_SERVICES_FILE is missing');
   require('tsx/cjs');
   require('../core/settings.ts').checkSettings();
 };

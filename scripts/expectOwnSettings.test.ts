@@ -19,8 +19,9 @@ test.each([
   ['SIMs would be bound by the sandbox', 'PSP_SMS_NUMBER', "is still the sandbox's"],
   ['links of the sandbox would be trusted', 'TRUSTED_LINK_HOSTS', "is still the sandbox's"],
   ['backend is not named', 'BASE_URL', 'is missing'],
+  ['Android phones would get no messages', 'GOOGLE_SERVICES_FILE', 'is missing'],
 ])('no release is built whose %s', (_, setting, fault) => {
-  const name = `EXPO_PUBLIC_${setting}`;
+  const name = setting === 'GOOGLE_SERVICES_FILE' ? setting : `EXPO_PUBLIC_${setting}`;
   expect(refusal({ ...own, [name]: undefined })).toBe(`The setting ${name} ${fault}`);
 });
 

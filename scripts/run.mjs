@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
 import { join } from 'node:path';
 
-const root = join(import.meta.dirname, '..');
+export const root = join(import.meta.dirname, '..');
 
 /** However long the tests take, each soon prints a line: a program that is silent for this long hangs. */
 const SILENCE = 15 * 60_000;

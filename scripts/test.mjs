@@ -1,6 +1,7 @@
 import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from './chromium.mjs';
+import { expectNativeProjects } from './expectNativeProjects.mjs';
 import { expectNoSandboxIn } from './expectNoSandboxIn.mjs';
 import { expectSmallStart } from './expectSmallStart.mjs';
 import { installMissing } from './installMissing.mjs';
@@ -39,11 +40,15 @@ const steps = {
       failed: numberAfter(/^Tests:.* (\d+) failed/m, log),
     })),
 
-  /** What customers get, for all three targets: without a trace of the sandbox, and with a small start. */
+  /**
+   * What customers get, for all three targets: without a trace of the sandbox, and with a small start. The native
+   * projects are made, too, but only a phone's own tools can build them.
+   */
   release: async () => {
     rmSync('dist/release', { recursive: true, force: true });
     const build = (platform) =>
       bundle(platform, `dist/release/${platform}`, { env: releaseSettings, isPatient: true });
+    await expectNativeProjects('dist/native');
     await Promise.all([...['web', 'android', 'ios'].map(build), done('sandbox')]);
     expectNoSandboxIn('dist/release', 'dist/sandbox');
     expectSmallStart('dist/release/web');

@@ -36,7 +36,7 @@ test('opens pages and other apps, and says when it can not', async () => {
   await openLink('somebank://pay?am=1');
   await openLink('intent://pay?am=1#Intent;scheme=bhim;package=x;end');
   expect(phone.openedLinks.slice(2)).toEqual(['somebank://pay?am=1', 'bhim://pay?am=1']);
-  jest.spyOn(links, 'open').mockRejectedValue(new Error('No app'));
+  jest.spyOn(links, 'open').mockRejectedValueOnce(new Error('No app'));
   await openLink('nowhere://x');
   expect(toast.show).toHaveBeenLastCalledWith('Can not open the page', 'long');
 });

@@ -19,9 +19,9 @@ async function requestPermission(): Promise<void> {
 async function fetchToken(): Promise<string | null> {
   try {
     return await push.getToken();
-  } catch {
+  } catch (error) {
     sendErrorToFirebase(
-      `In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name === 'ios' ? 'iOS' : 'Android'}`,
+      `In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name === 'ios' ? 'iOS' : 'Android'}: push messages are off, ${error}`,
     );
     return null;
   }

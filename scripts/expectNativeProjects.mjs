@@ -1,0 +1,52 @@
+import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import releaseSettings from './releaseSettings.js';
+import { root, run } from './run.mjs';
+
+/** What a phone's build is made of. */
+const parts = ['app.json', 'app.config.js', 'package.json', 'Assets'];
+
+/**
+ * Makes Android's and the iPhone's projects below `folder`, as a phone's build does, and looks at what the phone will
+ * allow the app and ask its owner.
+ */
+export async function expectNativeProjects(folder) {
+  const place = join(root, folder);
+  rmSync(place, { recursive: true, force: true });
+  mkdirSync(place, { recursive: true });
+  for (const part of parts) cpSync(join(root, part), join(place, part), { recursive: true });
+  symlinkSync(join(root, 'node_modules'), join(place, 'node_modules'), 'dir');
+  const services = { project_info: {}, client: [] };
+  writeFileSync(join(place, releaseSettings.GOOGLE_SERVICES_FILE), JSON.stringify(services));
+  await run('expo/bin/cli', ['prebuild', '--no-install'], {
+    env: { ...releaseSettings, EXPO_NO_GIT_STATUS: '1' },
+    folder,
+  });
+
+  const expectIn = (file, ...texts) => {
+    const path = join(place, file);
+    if (!existsSync(path)) throw new Error(`The native projects have no ${file}`);
+    const content = readFileSync(path, 'utf8');
+    const missing = texts.find((text) => !content.includes(text));
+    if (missing) throw new Error(`${file} lacks ${missing}`);
+  };
+  const android = 'android/app/src/main';
+  expectIn(
+    `${android}/AndroidManifest.xml`,
+    'android.permission.SEND_SMS"',
+    'android.permission.READ_MEDIA_IMAGES" tools:node="remove"',
+    'android:scheme="whatsapp"',
+    'android:scheme="upi"',
+  );
+  expectIn(`${android}/res/raw/metal.wav`);
+  expectIn(`${android}/res/drawable-hdpi/notification_icon.png`);
+  expectIn('android/app/google-services.json', 'project_info');
+  expectIn(
+    'ios/Quorvel/Info.plist',
+    '<string>whatsapp</string>',
+    '<string>telprompt</string>',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSCameraUsageDescription',
+    'NSFaceIDUsageDescription',
+  );
+}
