@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   TextInput as PlatformTextInput,
   type TextInputProps as PlatformTextInputProps,
@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
+import { HasWindow } from './sheets/HasWindow';
 import { THEME } from './theme/THEME';
 
 export interface TextInputProps extends PlatformTextInputProps {
@@ -17,11 +18,28 @@ export interface TextInputProps extends PlatformTextInputProps {
 export type TextInputHandle = PlatformTextInput;
 
 /** The platform's field, the only place that uses it. Its outline, if it has one, turns blue with the focus. */
-export function TextInput({ style, focusedStyle, onFocus, onBlur, ...rest }: TextInputProps) {
+export function TextInput({
+  ref,
+  autoFocus = false,
+  style,
+  focusedStyle,
+  onFocus,
+  onBlur,
+  ...rest
+}: TextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
+  const field = useRef<PlatformTextInput>(null);
+  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // It is there by then.
+  const hasWindow = useContext(HasWindow);
+  const [comesFirst] = useState(hasWindow);
+  useEffect(() => {
+    if (autoFocus && hasWindow && !comesFirst) field.current?.focus();
+  }, [autoFocus, hasWindow, comesFirst]);
   return (
     <PlatformTextInput
+      ref={field}
       allowFontScaling={false}
+      autoFocus={autoFocus && comesFirst}
       {...rest}
       onFocus={(event) => {
         setIsFocused(true);
@@ -38,6 +56,12 @@ export function TextInput({ style, focusedStyle, onFocus, onBlur, ...rest }: Tex
 
 const styles = StyleSheet.create({
   // A browser draws a black frame of its own around the field that has the focus.
-  field: { fontFamily: THEME.text_font_family, outlineStyle: 'solid', outlineWidth: 0 },
+  field: {
+    fontFamily: THEME.text_font_family,
+    // Android's dark mode would write in white.
+    color: THEME.text_black,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   focused: { borderColor: THEME.bg_button },
 });

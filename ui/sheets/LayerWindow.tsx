@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { AccessibilityInfo, Keyboard, Modal, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { os } from '../../platform/os';
+import { HasWindow } from './HasWindow';
 
 export interface LayerWindowProps {
   label?: string;
@@ -14,16 +15,20 @@ const announce = (label?: string) => label && AccessibilityInfo.announceForAcces
 
 /** A window over the whole app. It takes the focus and gives it back when it goes. */
 export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
+  const [hasWindow, setHasWindow] = useState(false);
   if (os.name === 'ios') return <Overlay label={label}>{children}</Overlay>;
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      onShow={() => announce(label)}
+      onShow={() => {
+        setHasWindow(true);
+        announce(label);
+      }}
       onRequestClose={onBack}
     >
-      {children}
+      <HasWindow value={hasWindow}>{children}</HasWindow>
     </Modal>
   );
 }
