@@ -1,4 +1,4 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
 
 export type TextProps = PlatformTextProps;
 
@@ -7,13 +7,16 @@ const keepSign = (text: TextProps['children']) =>
   typeof text === 'string' ? text.replaceAll('₹ ', '₹\u00a0') : text;
 
 /**
- * The platform's text, the only place that uses it. Layouts are drawn for the theme's sizes, so the phone's
- * font scale doesn't apply; a text too large for its box shrinks until it fits.
+ * The platform's text, the only place that uses it. Layouts are drawn for the theme's sizes, so the phone's font scale
+ * doesn't apply. A long line ends in "…"; only an amount or a title that asks for it shrinks instead.
  */
-export function Text({ children, ...props }: TextProps) {
+export function Text({ children, style, ...props }: TextProps) {
   return (
-    <PlatformText allowFontScaling={false} adjustsFontSizeToFit {...props}>
+    <PlatformText allowFontScaling={false} style={[styles.text, style]} {...props}>
       {Array.isArray(children) ? children.map(keepSign) : keepSign(children)}
     </PlatformText>
   );
 }
+
+// Android's lines are higher otherwise than an iPhone's.
+const styles = StyleSheet.create({ text: { includeFontPadding: false } });
