@@ -60,6 +60,7 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
           data={banners}
           keyExtractor={({ uid }, index) => `${index} ${uid}`}
           showsHorizontalScrollIndicator={false}
+          style={styles.list}
           snapToInterval={width + GAP}
           decelerationRate="fast"
           initialNumToRender={2}
@@ -120,6 +121,8 @@ function viewAllOffers(navigation: RedirectNavigator): void {
 
 const GAP = DIMENSIONS.SPACING.sm;
 const styles = StyleSheet.create({
+  // Beside other content a phone gives it all the height there is.
+  list: { flexGrow: 0 },
   section: { gap: DIMENSIONS.SPACING.sm },
   placeholder: { width: '85%', height: 100, alignSelf: 'center', borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
   strip: { gap: GAP },

@@ -30,6 +30,8 @@ export interface ModalLayerProps {
   /** Lists inside get swipes first. */
   propagateSwipe?: boolean;
   backdropColor?: string;
+  /** The content takes the whole window, which some phones make higher than the screen. */
+  fills?: boolean;
   /** Where the content stands; at the bottom edge unless it says otherwise. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -50,6 +52,7 @@ export function ModalLayer({
   closesBeside = true,
   propagateSwipe = false,
   backdropColor = `${THEME.bg_black}99`,
+  fills = false,
   style,
   children,
 }: ModalLayerProps) {
@@ -85,9 +88,12 @@ export function ModalLayer({
         <Animated.View
           testID="layer"
           {...handlers}
-          onLayout={({ nativeEvent }) => setTravel(SCREEN_HEIGHT - nativeEvent.layout.y)}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setTravel(fills ? layout.height : SCREEN_HEIGHT - layout.y)
+          }
           pointerEvents={isShown ? 'box-none' : 'none'}
           style={{
+            flex: fills ? 1 : undefined,
             opacity: entrance === 'fade' ? progress : 1,
             transform: [
               { translateX: Animated.multiply(away, entrance === 'fromRight' ? SCREEN_WIDTH : 0) },
@@ -95,7 +101,7 @@ export function ModalLayer({
             ],
           }}
         >
-          <View accessibilityViewIsModal onAccessibilityEscape={close}>
+          <View accessibilityViewIsModal onAccessibilityEscape={close} style={fills && styles.fill}>
             {children}
           </View>
         </Animated.View>
@@ -105,5 +111,6 @@ export function ModalLayer({
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   column: { flex: 1, width: SCREEN_WIDTH, alignSelf: 'center', justifyContent: 'flex-end' },
 });

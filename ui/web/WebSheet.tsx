@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import { ModalLayer } from '../sheets/ModalLayer';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynLoader } from '../VynLoader';
 import type { WebSheetPageProps } from './WebSheetPage';
 
@@ -12,6 +12,7 @@ const WebSheetPage = lazy(async () => ({ default: (await import('./WebSheetPage'
 export function WebSheet({ isVisible, ...page }: WebSheetPageProps & { isVisible: boolean }) {
   return (
     <ModalLayer
+      fills
       isVisible={isVisible}
       onClose={page.close}
       label={page.title}
@@ -19,7 +20,7 @@ export function WebSheet({ isVisible, ...page }: WebSheetPageProps & { isVisible
       duration={650}
       backdropColor={`${THEME.bg_black}CC`}
     >
-      <View style={{ width: SCREEN_WIDTH, height: SCREEN_HEIGHT, backgroundColor: THEME.bg_white }}>
+      <View style={{ width: SCREEN_WIDTH, flex: 1, backgroundColor: THEME.bg_white }}>
         <Suspense fallback={<VynLoader />}>
           <WebSheetPage {...page} />
         </Suspense>

@@ -44,14 +44,7 @@ export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetai
           }}
         >
           <View pointerEvents="none" style={styles.names}>
-            <VynText
-              size="s"
-              fontStyle="bold"
-              textAlign="left"
-              numberOfLines={1}
-              adjustsFontSizeToFit={false}
-              style={styles.bankName}
-            >
+            <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={1} style={styles.bankName}>
               {bankName}
             </VynText>
             <VynText size="s" fontStyle="bold" textAlign="right" numberOfLines={1} style={styles.fill}>
@@ -92,7 +85,7 @@ export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetai
           { opacity: along([0, HEADER_MAX_HEIGHT * 0.4, HEADER_MAX_HEIGHT], [0, 0, 1]) },
         ]}
       >
-        <VynText size="s" fontStyle="bold" textAlign="right" numberOfLines={1} adjustsFontSizeToFit={false}>
+        <VynText size="s" fontStyle="bold" textAlign="right" numberOfLines={1}>
           {bankName}
         </VynText>
         <VynText fontStyle="bold" textAlign="right">

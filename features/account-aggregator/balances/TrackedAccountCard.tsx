@@ -18,7 +18,7 @@ export const TrackedAccountCard = ({
   <Touchable onPress={onPress} style={styles.card}>
     <BankPicture logo={logo} size={44} />
     <View style={styles.texts}>
-      <VynText fontStyle="bold" textAlign="left" numberOfLines={1} adjustsFontSizeToFit={false}>
+      <VynText fontStyle="bold" textAlign="left" numberOfLines={1}>
         {bankName}
       </VynText>
       <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>

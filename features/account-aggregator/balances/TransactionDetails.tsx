@@ -18,13 +18,7 @@ export const TransactionDetails = memo(function TransactionDetails({
   return (
     <View style={styles.row}>
       <View style={styles.line}>
-        <VynText
-          fontStyle="semiBold"
-          textAlign="left"
-          numberOfLines={1}
-          adjustsFontSizeToFit={false}
-          style={styles.fill}
-        >
+        <VynText fontStyle="semiBold" textAlign="left" numberOfLines={1} style={styles.fill}>
           {narration}
         </VynText>
         {icon && <Icon {...icon} size={16} />}

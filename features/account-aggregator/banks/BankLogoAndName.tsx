@@ -29,13 +29,7 @@ export const BankLogoAndName = ({
     style={styles.tile}
   >
     <View style={[styles.logo, isSelected && styles.selected]}>{logo}</View>
-    <VynText
-      size="xxxs"
-      fontStyle={fontStyle}
-      numberOfLines={2}
-      adjustsFontSizeToFit={false}
-      style={styles.name}
-    >
+    <VynText size="xxxs" fontStyle={fontStyle} numberOfLines={2} style={styles.name}>
       {text}
     </VynText>
   </Touchable>

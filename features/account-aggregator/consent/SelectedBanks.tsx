@@ -25,7 +25,7 @@ const SelectedBank = ({ bankData: { bankName, bankLogo, accountList } }: { bankD
       <View style={styles.bank}>
         <BankPicture logo={bankLogo} size={40} />
         <View style={styles.texts}>
-          <VynText fontStyle="medium" textAlign="left" numberOfLines={1} adjustsFontSizeToFit={false}>
+          <VynText fontStyle="medium" textAlign="left" numberOfLines={1}>
             {bankName}
           </VynText>
           <VynText size="xxs" color="inactive" textAlign="left">

@@ -38,7 +38,7 @@ export function DefaultSlotState({ defaultStateElement, height, show, opacity }:
 }
 
 const Line = ({ text }: { text: string }) => (
-  <VynText size="m" color="white" adjustsFontSizeToFit={false}>
+  <VynText size="m" color="white">
     {text}
   </VynText>
 );

@@ -29,6 +29,7 @@ export function JackpotModal({ isVisible, closeModal, data, showReferral, campai
   const isPoints = kindOf(prize).shows === 'points';
   return (
     <ModalLayer
+      fills
       isVisible={isVisible}
       onClose={closeModal}
       label="You have won"
@@ -69,7 +70,7 @@ export function JackpotModal({ isVisible, closeModal, data, showReferral, campai
 }
 
 const styles = StyleSheet.create({
-  page: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT },
+  page: { width: SCREEN_WIDTH, flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 30 },
   buttons: { gap: DIMENSIONS.SPACING.sm, marginTop: DIMENSIONS.SPACING.l },

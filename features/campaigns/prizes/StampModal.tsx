@@ -22,6 +22,7 @@ export function StampModal({ face, onClose }: StampModalProps) {
   const { url, content, isLocked, text } = shown;
   return (
     <ModalLayer
+      fills
       isVisible={face !== null}
       onClose={onClose}
       label="Your stamp"
@@ -48,7 +49,7 @@ export function StampModal({ face, onClose }: StampModalProps) {
 const styles = StyleSheet.create({
   page: {
     width: SCREEN_WIDTH,
-    height: SCREEN_HEIGHT,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.l,

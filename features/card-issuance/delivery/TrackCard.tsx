@@ -111,7 +111,7 @@ function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
         <DeliveryCard>
           {latestStatus && <VynText textAlign="left">{`Courier’s status: ${latestStatus}`}</VynText>}
           {partner && <VynText textAlign="left">{partner}</VynText>}
-          {GLOBAL_DATA.awbNumber && (
+          {!!GLOBAL_DATA.awbNumber && (
             <VynText textAlign="left" selectable>{`AWB Number: ${GLOBAL_DATA.awbNumber}`}</VynText>
           )}
         </DeliveryCard>

@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { tellChoiceIsOpen } from './useOfferLock';
 
@@ -42,7 +42,7 @@ export function LockFailureModal({ lockedOfferError, handelModalClose, offersDat
   }, [lockedOfferError, handelModalClose]);
 
   return (
-    <ModalLayer isVisible={lockedOfferError} entrance="fade" label="This offer is no longer available.">
+    <ModalLayer fills isVisible={lockedOfferError} entrance="fade" label="This offer is no longer available.">
       <View style={styles.page}>
         <DecisionPicture subject="bank" mark="warning" />
         <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.text}>
@@ -60,7 +60,7 @@ export function LockFailureModal({ lockedOfferError, handelModalClose, offersDat
 const styles = StyleSheet.create({
   page: {
     width: SCREEN_WIDTH,
-    height: SCREEN_HEIGHT,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.r,

@@ -10,12 +10,7 @@ interface CollapsableContentTextProps {
 
 /** A paragraph of a section. */
 export const CollapsableContentText = ({ textContainerStyles, children }: CollapsableContentTextProps) => (
-  <VynText
-    textAlign="justify"
-    color={THEME.text_body_main}
-    adjustsFontSizeToFit={false}
-    style={[styles.text, textContainerStyles]}
-  >
+  <VynText textAlign="justify" color={THEME.text_body_main} style={[styles.text, textContainerStyles]}>
     {children}
   </VynText>
 );

@@ -110,12 +110,12 @@ function AmountChange() {
             onRetry={() => handleCalculateData(Number(fdAmount))}
             placeholder={<Skeleton style={styles.limit} />}
           >
-            {price?.creditLimit && (
+            {price?.creditLimit ? (
               <>
                 <MoneyComp amount={price.creditLimit} size="xl" />
                 <MultiplierNudge multiplier={price.multiplier} maxMultiplier={price.maxMultiplier} />
               </>
-            )}
+            ) : null}
           </Reading>
         </View>
         <BrandAndBankContainer

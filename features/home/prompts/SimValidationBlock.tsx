@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { SimPicture } from '../../../shared/launch/binding/SimPicture';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { useSimValidationBlock } from './useSimValidationBlock';
@@ -19,6 +19,7 @@ export function SimValidationBlock() {
 
   return (
     <ModalLayer
+      fills
       isVisible={showModal}
       covers="everyPage"
       duration={showModal ? 500 : 1000}
@@ -49,7 +50,7 @@ export function SimValidationBlock() {
 const styles = StyleSheet.create({
   page: {
     width: SCREEN_WIDTH,
-    height: SCREEN_HEIGHT,
+    flex: 1,
     alignItems: 'center',
     backgroundColor: THEME.bg_white,
   },

@@ -55,7 +55,7 @@ export function TabBarItem({ text, isActive, onTabPress }: TabBarItemProps) {
           style={styles.label}
           onLayout={({ nativeEvent }) => setTextWidth(Math.ceil(nativeEvent.layout.width))}
         >
-          <VynText size="xxs" fontStyle="bold" color="primary" numberOfLines={1} adjustsFontSizeToFit={false}>
+          <VynText size="xxs" fontStyle="bold" color="primary" numberOfLines={1}>
             {text}
           </VynText>
         </View>

@@ -26,13 +26,7 @@ export const GroupRow = ({ group, icon, badge, category, onPress }: GroupRowProp
     <View style={styles.icon}>{icon}</View>
     <View style={styles.lines}>
       <View style={styles.line}>
-        <VynText
-          fontStyle="bold"
-          textAlign="left"
-          numberOfLines={1}
-          adjustsFontSizeToFit={false}
-          style={styles.name}
-        >
+        <VynText fontStyle="bold" textAlign="left" numberOfLines={1} style={styles.name}>
           {group.name}
         </VynText>
         <MoneyComp amount={group.amount} size="s" />

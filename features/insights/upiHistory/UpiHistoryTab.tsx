@@ -44,13 +44,7 @@ export const UpiHistoryTab = memo(function UpiHistoryTab({ transaction }: { tran
       </View>
       <View style={styles.lines}>
         <View style={styles.line}>
-          <VynText
-            fontStyle="semiBold"
-            textAlign="left"
-            numberOfLines={1}
-            adjustsFontSizeToFit={false}
-            style={styles.fill}
-          >
+          <VynText fontStyle="semiBold" textAlign="left" numberOfLines={1} style={styles.fill}>
             {name}
           </VynText>
           {amount.prefix && <Icon name={amount.prefix} size={12} color={amount.color} />}

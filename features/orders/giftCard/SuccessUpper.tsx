@@ -16,7 +16,7 @@ export const SuccessUpper = memo(function SuccessUpper({ voucher }: { voucher: O
         <VynStoreImage uri={itemIconUrl} containerStyle={styles.picture} />
       </View>
       <View style={styles.texts}>
-        <VynText size="m" fontStyle="bold" textAlign="left" numberOfLines={3} adjustsFontSizeToFit={false}>
+        <VynText size="m" fontStyle="bold" textAlign="left" numberOfLines={3}>
           {itemName ?? 'Gift card'}
         </VynText>
         <View>

@@ -18,7 +18,7 @@ export function PlanBand({ order }: { order: Order }) {
       </View>
       <View style={styles.texts}>
         {tag && <Tag text={tag} tone={tone} />}
-        <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={2} adjustsFontSizeToFit={false}>
+        <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={2}>
           {order.itemName ?? 'Home-service plan'}
         </VynText>
         <VynText size="xxs" textAlign="left" numberOfLines={3} color={THEME.text_body_main}>

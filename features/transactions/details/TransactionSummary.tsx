@@ -27,7 +27,7 @@ export function TransactionSummary({ transaction, onSeeDetails }: TransactionSum
   return (
     <View style={styles.card}>
       <CategoryIcon category={category ?? 'Other'} merchantLogo={merchantLogo} imageSizeType="big" />
-      <VynText size="m" fontStyle="bold" numberOfLines={4} adjustsFontSizeToFit={false}>
+      <VynText size="m" fontStyle="bold" numberOfLines={4}>
         {merchant ?? 'Card transaction'}
       </VynText>
       <View style={styles.amount}>

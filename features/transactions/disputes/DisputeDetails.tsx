@@ -71,7 +71,7 @@ function Details({ dispute }: { dispute: Dispute }) {
       <View style={styles.card}>
         <CategoryIcon category={category ?? 'Other'} merchantLogo={merchantLogo} />
         <View style={styles.texts}>
-          <VynText fontStyle="bold" textAlign="left" numberOfLines={3} adjustsFontSizeToFit={false}>
+          <VynText fontStyle="bold" textAlign="left" numberOfLines={3}>
             {merchantName}
           </VynText>
           <VynText size="xxs" color={THEME.text_gray} textAlign="left">

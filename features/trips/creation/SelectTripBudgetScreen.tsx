@@ -63,7 +63,7 @@ function SelectTripBudget({ destination }: { destination: Place }) {
         <FieldRow>
           <DateFields place={destination.name} dates={dates} onChange={change} />
         </FieldRow>
-        {dayCount && (
+        {(dayCount ?? 0) > 0 && (
           <Suggested by={suggestions}>
             <SectionTitle title="Choose your travel style" />
             <BudgetNote text="Each budget is for the whole trip and for all of you." />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { StoryContainer } from '../../stories/StoryContainer';
 
 interface StoriesModalProps {
@@ -28,6 +28,7 @@ const STORY_SLIDES: Readonly<Record<string, string[]>> = {
 export function StoriesModal({ isVisible, calledFrom, onFinish, onBackButton }: StoriesModalProps) {
   return (
     <ModalLayer
+      fills
       isVisible={isVisible}
       label="How it works"
       onClose={onBackButton}
@@ -52,5 +53,5 @@ export function StoriesModal({ isVisible, calledFrom, onFinish, onBackButton }: 
 }
 
 const styles = StyleSheet.create({
-  window: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT, backgroundColor: THEME.bg_white },
+  window: { width: SCREEN_WIDTH, flex: 1, backgroundColor: THEME.bg_white },
 });

@@ -52,7 +52,7 @@ export const TransactionLine = memo(
           <CategoryIcon category={category} merchantLogo={merchantLogo} />
         </View>
         <View style={styles.texts}>
-          <VynText fontStyle="semiBold" textAlign="left" numberOfLines={1} adjustsFontSizeToFit={false}>
+          <VynText fontStyle="semiBold" textAlign="left" numberOfLines={1}>
             {merchant ?? 'Card transaction'}
           </VynText>
           <View style={styles.notes}>

@@ -39,7 +39,7 @@ export function ShortFormCard(props: ShortFormCardProps) {
           <VynText textAlign="left" color={THEME.text_body_main}>
             {subTitle}
           </VynText>
-          {awbNumber && (
+          {!!awbNumber && (
             <VynText size="xxs" textAlign="left">
               AWB No.{' '}
               <VynText size="xxs" fontStyle="bold">

@@ -43,14 +43,7 @@ function DashboardFaq({ data, index }: { data: Faq; index: number }) {
     <View style={styles.card}>
       <Touchable onPress={toggle} state={{ expanded: isOpen }} style={styles.question}>
         <View style={styles.bar} />
-        <VynText
-          size="xs"
-          fontStyle="semiBold"
-          textAlign="left"
-          numberOfLines={3}
-          adjustsFontSizeToFit={false}
-          style={styles.text}
-        >
+        <VynText size="xs" fontStyle="semiBold" textAlign="left" numberOfLines={3} style={styles.text}>
           {data.ques}
         </VynText>
         <Animated.View style={[styles.arrow, { transform: [{ rotate }] }]}>

@@ -63,7 +63,6 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
         textAlign="left"
         // The name goes to a line of its own where the icons leave no room beside the greeting.
         numberOfLines={2}
-        adjustsFontSizeToFit={false}
         accessibilityRole="header"
         style={styles.name}
       >
