@@ -1,25 +1,38 @@
 import { useEffect, useState } from 'react';
+import { useNewest } from './forms/useNewest';
+
+interface Options {
+  /** The count is over as soon as it shows this. */
+  last?: number;
+  /** Called once for each count; at once where nothing is left to count. */
+  onEnd?: () => void;
+}
 
 /**
- * Counts seconds down by the clock: while the app is behind another one the system holds the ticks back. The count
- * stops at `last`.
+ * Counts seconds down by the clock: while the app is behind another one the system holds its ticks back. `seconds` is
+ * read when a count begins, first and by `restart`.
  */
-export function useSecondsLeft(seconds: number, last = 0) {
-  const [startedAt, setStartedAt] = useState(Date.now);
-  const [left, setLeft] = useState(seconds);
+export function useSecondsLeft(seconds: number, { last = 0, onEnd }: Options = {}) {
+  const [end, setEnd] = useState(() => Date.now() + seconds * 1000);
+  const [left, setLeft] = useState(Math.max(seconds, last));
+  const tellEnd = useNewest(onEnd);
 
   useEffect(() => {
-    const ticks = setInterval(() => {
-      const now = Math.max(last, seconds - Math.round((Date.now() - startedAt) / 1000));
+    let next: ReturnType<typeof setTimeout>;
+    const tick = () => {
+      const time = end - Date.now();
+      const now = Math.max(Math.ceil(time / 1000), last);
       setLeft(now);
-      if (now === last) clearInterval(ticks);
-    }, 1000);
-    return () => clearInterval(ticks);
-  }, [startedAt, seconds, last]);
+      if (now === last) tellEnd();
+      else next = setTimeout(tick, time - (now - 1) * 1000);
+    };
+    tick();
+    return () => clearTimeout(next);
+  }, [end, last, tellEnd]);
 
   const restart = () => {
-    setStartedAt(Date.now());
+    setEnd(Date.now() + seconds * 1000);
     setLeft(seconds);
   };
-  return { left, restart };
+  return { left, isOver: left === last, restart };
 }

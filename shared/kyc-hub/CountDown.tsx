@@ -1,14 +1,10 @@
-import { useEffect } from 'react';
 import { timeLeft } from '../../core/helpers/dates';
 import { useSecondsLeft } from '../../ui/useSecondsLeft';
 import { VynText } from '../../ui/VynText';
 
 /** The time until a booked call. Another call needs another key. */
 export function CountDown({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
-  const { left } = useSecondsLeft(seconds);
-  useEffect(() => {
-    if (left === 0) onEnd();
-  }, [left]);
+  const { left } = useSecondsLeft(seconds, { onEnd });
   return (
     <VynText size="l" fontStyle="bold" color="primary" accessibilityRole="timer">
       {timeLeft(left)}

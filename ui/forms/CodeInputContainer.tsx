@@ -1,15 +1,14 @@
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { timeLeft } from '../../core/helpers/dates';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
+import { useSecondsLeft } from '../useSecondsLeft';
 import { VynText } from '../VynText';
 import { CodeCells } from './CodeCells';
 import type { SetValue } from './FieldRecord';
 import { FormCard, fieldGround } from './FormCard';
-import { useNewest } from './useNewest';
-import { useResendCountdown } from './useResendCountdown';
 
 interface CodeInputContainerProps {
   id: string | number;
@@ -54,12 +53,9 @@ function CodeCard({
   codeInputType = 'Code',
   textContentType,
 }: Omit<CodeInputContainerProps, 'id'>) {
-  const { left, isCounting, resends, restart } = useResendCountdown(timer);
-  const isUsedUp = resends > 0;
-  const newestExpire = useNewest(onExpire);
-  useEffect(() => {
-    if (!isCounting) newestExpire();
-  }, [isCounting, newestExpire]);
+  // 00:00 stays for a second.
+  const { left, isOver, restart } = useSecondsLeft(timer, { last: -1, onEnd: onExpire });
+  const [isUsedUp, setIsUsedUp] = useState(false);
 
   return (
     <FormCard style={styles.card}>
@@ -88,12 +84,12 @@ function CodeCard({
           style={styles.field}
         />
       )}
-      {(isCounting || isUsedUp) && (
+      {(!isOver || isUsedUp) && (
         <VynText fontStyle="medium" size="s" color="primary">
-          {timeLeft(left)}
+          {timeLeft(Math.max(left, 0))}
         </VynText>
       )}
-      {resendAvailable && !isCounting && !isUsedUp && (
+      {resendAvailable && isOver && !isUsedUp && (
         <UnderlineButton
           text="Resend OTP"
           fontSize="s"
@@ -101,6 +97,7 @@ function CodeCard({
           btnStyle={styles.resend}
           onPress={() => {
             restart();
+            setIsUsedUp(true);
             onResend?.();
           }}
         />

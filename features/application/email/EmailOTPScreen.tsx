@@ -7,11 +7,11 @@ import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { ResendCode } from '../../../shared/application/kit/ResendCode';
-import { useResendTimer } from '../../../shared/launch/setup/useResendTimer';
 import { CodeCells } from '../../../ui/forms/CodeCells';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { tellRefusal, useEmailChange } from './useEmailChange';
 
 const pageName = 'EmailOTPScreen';
@@ -22,7 +22,7 @@ export default function EmailOTPScreen() {
   const navigation = useNavigation();
   const email = useParams('EmailOTPScreen')?.email ?? '';
   const { otpPhoneNumber, changeTo, isBusy, run, send } = useEmailChange('EmailOTPScreen');
-  const { timer, enableOtpButton, restart } = useResendTimer();
+  const { left, isOver, restart } = useSecondsLeft(40, { last: 1 });
   const [otp, setOtp] = useState('');
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
@@ -69,7 +69,7 @@ export default function EmailOTPScreen() {
           textContentType="oneTimeCode"
           autoFocus
         />
-        <ResendCode timer={timer} canResend={enableOtpButton} isBusy={isBusy} onResend={resendOTPToEmail} />
+        <ResendCode timer={left} canResend={isOver} isBusy={isBusy} onResend={resendOTPToEmail} />
       </FormCard>
     </ConfirmComp>
   );

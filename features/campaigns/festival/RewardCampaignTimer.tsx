@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '../../../core/helpers/dates';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -14,10 +13,7 @@ interface RewardCampaignTimerProps {
 
 /** Counts down to the start. */
 export function RewardCampaignTimer({ diff, onEnd }: RewardCampaignTimerProps) {
-  const { left } = useSecondsLeft(Math.round(diff / 1000));
-  useEffect(() => {
-    if (left <= 0) onEnd();
-  }, [left, onEnd]);
+  const { left } = useSecondsLeft(Math.round(diff / 1000), { onEnd });
   const minutes = Math.floor(left / 60);
   const parts = [
     ['days', Math.floor(minutes / 1440)],

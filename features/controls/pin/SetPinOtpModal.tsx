@@ -5,10 +5,10 @@ import { useSmsCode } from '../../../shared/launch/setup/useSmsCode';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CodeCells } from '../../../ui/forms/CodeCells';
-import { useResendCountdown } from '../../../ui/forms/useResendCountdown';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { VynText } from '../../../ui/VynText';
 import { CodePicture } from './CodePicture';
 import { useSetOtpPin } from './useSetOtpPin';
@@ -49,7 +49,7 @@ interface ContentProps {
 function Content({ verification, onVerified }: ContentProps) {
   const { errorMessage, isPinChangeLoading, disableOtpVerification, ...operations } = verification;
   const isSent = useSession((data) => data.processId) !== null;
-  const { left, isCounting, restart } = useResendCountdown(RESEND_SECONDS);
+  const { left, isOver, restart } = useSecondsLeft(RESEND_SECONDS);
   const [code, setCode] = useState('');
 
   const { sendOtp } = operations;
@@ -66,7 +66,7 @@ function Content({ verification, onVerified }: ContentProps) {
   }, CODE_LENGTH);
 
   const isReady = isSent && code.length === CODE_LENGTH && !disableOtpVerification;
-  const canResend = !disableOtpVerification && (!isCounting || (!isSent && errorMessage !== ''));
+  const canResend = !disableOtpVerification && (isOver || (!isSent && errorMessage !== ''));
   const buttonType = isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return (
     <View style={styles.column}>

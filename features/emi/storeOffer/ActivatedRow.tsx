@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
-import { useDealCountdown } from '../../../shared/rewards/deals/useDealCountdown';
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface ActivatedRowProps {
@@ -11,10 +10,6 @@ interface ActivatedRowProps {
 
 /** Counts down until the offer ends. */
 export function ActivatedRow({ expiry, onEnd }: ActivatedRowProps) {
-  const [total] = useState(() => getExpiryTime(expiry));
-  const secondsLeft = useDealCountdown(total, total > 0, onEnd);
-  useEffect(() => {
-    if (total === 0) onEnd();
-  }, [total, onEnd]);
-  return <OfferTimeRow text="Offer Activated" secondsLeft={secondsLeft} />;
+  const { left } = useSecondsLeft(getExpiryTime(expiry), { onEnd });
+  return <OfferTimeRow text="Offer Activated" secondsLeft={left} />;
 }

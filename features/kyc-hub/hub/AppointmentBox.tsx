@@ -29,7 +29,9 @@ export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
       <VynText size="xs" fontStyle="semiBold">
         {text?.replace(' on ', '\non ')}
       </VynText>
-      {isAhead && timerObj.showTimer && <CountDown seconds={timerObj.diff} onEnd={onDue} />}
+      {isAhead && timerObj.showTimer && (
+        <CountDown key={timerObj.diff} seconds={timerObj.diff} onEnd={onDue} />
+      )}
       {isAhead && (
         <View style={styles.actions}>
           <UnderlineButton text="Add to calendar" onPress={kyc.createCalenderEvent} />

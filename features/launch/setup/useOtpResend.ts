@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { useResendTimer } from '../../../shared/launch/setup/useResendTimer';
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { requestCode } from './otpRequests';
 
 const RESENDS = 2;
@@ -14,7 +14,7 @@ const actions = { sms: 'Action_RequestOTP_Resend', call: 'Action_RequestOTPCall'
  * press during the count-down uses one up.
  */
 export function useOtpResend(mobile: string) {
-  const { timer, enableOtpButton, restart } = useResendTimer();
+  const { left: timer, isOver: enableOtpButton, restart } = useSecondsLeft(40, { last: 1 });
   const attempts = useRef(0);
 
   const resend = async (way: keyof typeof actions) => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { endActiveOffer, useActiveOffer } from '../../../shared/nearby/activeOffer';
 import type { Shop } from '../../../shared/nearby/Shop';
@@ -14,12 +13,11 @@ export function ActiveOfferHeader() {
 
 function RunningOffer({ shop }: { shop: Shop }) {
   const navigation = useNavigation();
-  const [secondsLeft] = useState(() => getExpiryTime(shop.exclusiveOfferExpiry));
   return (
     <ActivateBanerWithTimer
       logo={<StoreLogo url={shop.merchantLogoUrl} categoryCode={shop.categoryCode} size={40} />}
       merchantName={shop.merchantName}
-      totalTimeInSeconds={secondsLeft}
+      totalTimeInSeconds={getExpiryTime(shop.exclusiveOfferExpiry)}
       format="MS"
       onPress={() => navigation.navigate('OfferTimer')}
       onTimerEnd={endActiveOffer}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { endActiveOffer, useActiveOffer } from '../../../shared/nearby/activeOffer';
@@ -13,18 +12,12 @@ import { VynText } from '../../../ui/VynText';
 export function TimeLeft() {
   const navigation = useNavigation();
   const expiry = useActiveOffer()?.exclusiveOfferExpiry;
-  const [secondsLeft] = useState(() => getExpiryTime(expiry));
   return (
     <Touchable onPress={() => navigation.navigate('OfferTimer')} style={styles.row}>
       <VynText fontStyle="semiBold" textAlign="left" style={styles.text}>
         Time left
       </VynText>
-      <DealCapsuleTimer
-        totalTimeInSeconds={secondsLeft}
-        format="MS"
-        runOnBackground
-        onTimerEnd={endActiveOffer}
-      />
+      <DealCapsuleTimer totalTimeInSeconds={getExpiryTime(expiry)} format="MS" onTimerEnd={endActiveOffer} />
       <Icon name="chevron-right" size={20} color={THEME.text_gray} />
     </Touchable>
   );

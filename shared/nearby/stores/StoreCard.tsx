@@ -5,9 +5,9 @@ import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { TimedProgressBar } from '../../../ui/TimedProgressBar';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { VynText } from '../../../ui/VynText';
 import { getExpiryTime } from '../../rewards/deals/dealTimes';
-import { useDealCountdown } from '../../rewards/deals/useDealCountdown';
 import { shareShop } from '../../sharing/shareShop';
 import { endActiveOffer } from '../activeOffer';
 import type { Shop } from '../Shop';
@@ -109,7 +109,7 @@ export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChang
 function RunningTime({ expiry }: { expiry: string | number }) {
   const [total] = useState(() => getExpiryTime(expiry));
   const [width, setWidth] = useState(0);
-  const left = useDealCountdown(total, total > 0, endActiveOffer);
+  const { left } = useSecondsLeft(total, { onEnd: endActiveOffer });
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.time}>
       <TimedProgressBar

@@ -35,12 +35,7 @@ export const ActivateBanerWithTimer = ({
         </VynText>
       </VynText>
     </View>
-    <DealCapsuleTimer
-      totalTimeInSeconds={totalTimeInSeconds}
-      format={format}
-      runOnBackground
-      onTimerEnd={onTimerEnd}
-    />
+    <DealCapsuleTimer totalTimeInSeconds={totalTimeInSeconds} format={format} onTimerEnd={onTimerEnd} />
   </Touchable>
 );
 

@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '../../../core/helpers/dates';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { type FontSize, VynText } from '../../../ui/VynText';
 import { secondsToHms } from './dealTimes';
-import { useDealCountdown } from './useDealCountdown';
 
 export interface DealCapsuleTimerProps {
   totalTimeInSeconds?: number;
@@ -16,8 +16,6 @@ export interface DealCapsuleTimerProps {
   onTimerEnd?: () => void;
   /** From one day on only the days show, and nothing counts. */
   showDays?: boolean;
-  /** Goes on while another screen is in front. */
-  runOnBackground?: boolean;
   /** True: a fixed text instead of a time. False: nothing at all where no time is left. */
   showOnlyText?: boolean;
 }
@@ -46,11 +44,10 @@ function CountingCapsule({
   size,
   onTimerEnd,
   showDays,
-  runOnBackground = false,
 }: DealCapsuleTimerProps & { totalTimeInSeconds: number }) {
-  const isFocused = useIsFocused();
-  const left = useDealCountdown(totalTimeInSeconds, isFocused || runOnBackground, onTimerEnd);
-  const share = totalTimeInSeconds > 0 ? left / totalTimeInSeconds : 0;
+  const [total] = useState(totalTimeInSeconds);
+  const { left } = useSecondsLeft(total, { onEnd: onTimerEnd });
+  const share = total > 0 ? left / total : 0;
   return (
     <LinearGradient
       colors={['#000', THEME.around_you_green_border]}

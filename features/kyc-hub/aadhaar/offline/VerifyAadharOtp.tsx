@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
-import { useResendTimer } from '../../../../shared/launch/setup/useResendTimer';
 import { InputField } from '../../../../ui/forms/InputField';
+import { useSecondsLeft } from '../../../../ui/useSecondsLeft';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
 import { logPage } from '../logPage';
@@ -27,7 +27,7 @@ const sheets = {
 /** Takes the code and the share code under which the Aadhaar record is handed over. */
 export default function VerifyAadharOtp() {
   const navigation = useNavigation();
-  const { timer, enableOtpButton, restart } = useResendTimer(10);
+  const { left, isOver, restart } = useSecondsLeft(10, { last: 1 });
   const [otp, setOtp] = useState('');
   const [shareCode, setShareCode] = useState('');
   const [wrong, setWrong] = useState<'otp' | 'shareCode' | null>(null);
@@ -76,8 +76,8 @@ export default function VerifyAadharOtp() {
           setWrong(null);
         }}
         isWrong={wrong === 'otp'}
-        timer={timer}
-        canResend={enableOtpButton}
+        timer={left}
+        canResend={isOver}
         onResend={resend}
         isComplete={shareCode.length === SHARE_CODE}
         isLoading={isBusy}

@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmailSheet, SheetButton, type SheetProps } from '../../../../shared/launch/email/EmailSheet';
 import { MailPicture } from '../../../../shared/launch/email/MailPicture';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { subjectFor, writeToSupport } from '../../../../ui/errorPages/supportMail';
 import { fieldGround } from '../../../../ui/forms/FormCard';
-import { useNewest } from '../../../../ui/forms/useNewest';
 import { Icon } from '../../../../ui/icons/Icon';
 import { TextInput } from '../../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../../ui/theme/THEME';
+import { useSecondsLeft } from '../../../../ui/useSecondsLeft';
 import { VynText } from '../../../../ui/VynText';
 import { EmailLinkStage } from '../EmailSignInFlow';
 
@@ -98,15 +97,8 @@ interface EmailTimerProps {
 
 /** Counts the seconds down to 0, shows the 0 for a second too, and then tells. */
 export function EmailTimer({ duration, onTimeEnd }: EmailTimerProps) {
-  const [seconds, setSeconds] = useState(duration);
-  const end = useNewest(onTimeEnd);
-
-  useEffect(() => {
-    const timer = setTimeout(() => (seconds > 0 ? setSeconds(seconds - 1) : end()), 1000);
-    return () => clearTimeout(timer);
-  }, [seconds, end]);
-
-  return <VynText color={THEME.text_processing}>{`Resend link in ${seconds} seconds... `}</VynText>;
+  const { left } = useSecondsLeft(duration, { last: -1, onEnd: onTimeEnd });
+  return <VynText color={THEME.text_processing}>{`Resend link in ${Math.max(left, 0)} seconds... `}</VynText>;
 }
 
 /** The mailed link no longer signs anybody in. */

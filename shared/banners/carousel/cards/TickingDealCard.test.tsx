@@ -1,11 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { TickingDealCard } from './TickingDealCard';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
-
 afterEach(() => jest.useRealTimers());
 
 test('the deal that takes the place of one that has ended has its own time', () => {
