@@ -1,4 +1,5 @@
 import { needed } from '../../core/errors/basicValidators';
+import { getMaskedNumber } from '../../core/helpers/getMaskedNumber';
 import { flagAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
@@ -58,6 +59,6 @@ export function proveAccount(
     send: () => request.sendRequest(),
     operation: 'pennyValidateBankAccount in BankAccount Profile',
     find: async () => ((await isListed()) ? proved : undefined),
-    name: `Bank account xxxx${accountNumber.slice(-4)}`,
+    name: `Bank account ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`,
   });
 }

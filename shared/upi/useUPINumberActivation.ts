@@ -78,7 +78,7 @@ const messageOf = (error: unknown) =>
 function showOnHome(upiNumber: string): void {
   const isMobileUpiNumber = upiNumber === GLOBAL_DATA.mobileNumber;
   useUpiManagement.getState().changeState({
-    upiNumber: isMobileUpiNumber ? getMaskedNumber(upiNumber, { showOnlyLast: 4 }) : upiNumber,
+    upiNumber: isMobileUpiNumber ? getMaskedNumber(upiNumber) : upiNumber,
     isMobileUpiNumber,
     showUpiNumber: false,
   });

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { getProductType } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { showToast } from '../../../core/logging/showToast';
@@ -116,7 +117,7 @@ export default function BankAccount() {
       <ResultPage
         isGood
         title="Bank Account Verified Successfully"
-        text={`We have deposited Re 1 to your account xxxx${entry.accNo.slice(-4)}`}
+        text={`We have deposited Re 1 to your account ${getMaskedNumber(entry.accNo, { mask: 'xxxx' })}`}
         button="Continue"
         onPress={goOn}
         onBackPress={leave}

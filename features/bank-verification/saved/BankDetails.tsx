@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -55,7 +56,7 @@ export default function BankDetails() {
         <View style={styles.card}>
           <Detail label="Bank" value={bankName} />
           <Detail label="Account holder" value={accountHolderName} />
-          <Detail label="Account number" value={accountNumber && `xxxxxx${accountNumber.slice(-4)}`} />
+          <Detail label="Account number" value={getMaskedNumber(accountNumber, { mask: 'xxxxxx' })} />
           <Detail label="UPI ID" value={bankVpa} canCopy />
         </View>
         {!bankVpa && (

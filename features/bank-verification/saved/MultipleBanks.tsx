@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -18,7 +19,7 @@ const tileOf = ({ bankVpa, accountHolderName, bankName, accountNumber }: SavedAc
     : ({
         icon: 'account-balance',
         title: bankName ?? 'Bank account',
-        text: accountNumber && `xxxxxx${accountNumber.slice(-4)}`,
+        text: getMaskedNumber(accountNumber, { mask: 'xxxxxx' }),
       } as const);
 
 /** The customer's bank accounts, and the way to another one. */

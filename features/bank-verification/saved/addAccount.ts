@@ -3,6 +3,7 @@ import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { statusOf } from '../../../core/errors/tellFailure';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -52,7 +53,7 @@ export async function addAccount({
         );
         return added && { is: 'added', uid: added.uid };
       },
-      name: `Bank account xxxx${accountNumber.slice(-4)}`,
+      name: `Bank account ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`,
     });
     savedAccounts.markOld();
     return addition;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
@@ -37,7 +38,7 @@ export function CardControlBar({ card }: { card: CardDetails }) {
         </View>
       </View>
       <VynText size="m" fontStyle="semiBold" textAlign="left" style={styles.number}>
-        {`XXXX ${card.cardNumber?.slice(-4) ?? ''}`}
+        {getMaskedNumber(card.cardNumber, { mask: 'XXXX ' })}
       </VynText>
       <Touchable
         label={`All Controls of your ${networkNames[network]} card`}

@@ -49,7 +49,7 @@ function Summary() {
   const account: SummaryRow = {
     id: 4,
     label: 'Paid from account',
-    value: accountNumber ? getMaskedNumber(accountNumber, { showOnlyLast: 4 }) : '',
+    value: accountNumber ? getMaskedNumber(accountNumber) : '',
     isCurreny: false,
     logo: 'receipt',
     showDash: false,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useObserved } from '../../../core/records/observable';
@@ -27,7 +28,7 @@ export default function YourFDDetailsScreen() {
               {accountNumber && (
                 <VynText textAlign="left">
                   <VynText fontStyle="bold">Bank Account: </VynText>
-                  {`xxxx${accountNumber.slice(-2)}`}
+                  {getMaskedNumber(accountNumber, { mask: 'xxxx', showOnlyLast: 2 })}
                 </VynText>
               )}
               {ifsc && (

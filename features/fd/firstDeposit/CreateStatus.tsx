@@ -51,7 +51,7 @@ export function CreateStatus({
         </VynText>
         {account && (
           <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
-            {`Please pay from your account ${getMaskedNumber(account, { showOnlyLast: 4 })}`}
+            {`Please pay from your account ${getMaskedNumber(account)}`}
           </VynText>
         )}
       </View>

@@ -93,7 +93,7 @@ export default function FDPaymentFailed() {
               {before}
               {number && (
                 <VynText fontStyle="semiBold" color="primary" style={styles.chip}>
-                  {`\u00a0\u00a0${getMaskedNumber(number, { showOnlyLast: 4 })}\u00a0\u00a0`}
+                  {`\u00a0\u00a0${getMaskedNumber(number)}\u00a0\u00a0`}
                 </VynText>
               )}
               {after}

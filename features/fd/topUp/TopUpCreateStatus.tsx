@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { useObserved } from '../../../core/records/observable';
 import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
@@ -38,7 +39,7 @@ export function TopUpCreateStatus({
         <TopUpMoneyComp amount={updatedCreditLimit} size="big" />
         {accountNumber && (
           <VynText size="xs" color={THEME.text_body_main}>
-            {`Account No: xxxx${accountNumber.slice(-2)}`}
+            {`Account No: ${getMaskedNumber(accountNumber, { mask: 'xxxx', showOnlyLast: 2 })}`}
           </VynText>
         )}
         {ifsc && (

@@ -1,3 +1,4 @@
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import type { SavedAccount } from '../../../shared/bank-verification/savedAccounts';
 import type { InstalmentDetail } from '../../../shared/emi/conversion/calculateInstalments';
 import { chargeTypes } from '../../../shared/emi/EmiPlan';
@@ -53,8 +54,8 @@ export function interestOf(plan: LoanPlan): string | undefined {
 }
 
 /** An account as customers see it: "xxxx xxxx 1234", or the end of a long UPI ID. */
-export function bankAccNumberOf({ accountNumber = '', bankVpa }: SavedAccount): string {
-  if (!bankVpa) return `xxxx xxxx ${accountNumber.slice(-4)}`;
+export function bankAccNumberOf({ accountNumber, bankVpa }: SavedAccount): string {
+  if (!bankVpa) return getMaskedNumber(accountNumber, { mask: 'xxxx xxxx ' });
   const [name, ...handle] = bankVpa.split('@');
   const shown = name.length > 10 ? `...${name.slice(-10)}` : name;
   return [shown, ...handle].join('@');

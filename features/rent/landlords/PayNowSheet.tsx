@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -26,7 +27,7 @@ export const PayNowSheet = ({ landlord, close, onContinue }: PayNowSheetProps) =
           <Detail label="Landlord’s Name" text={landlord.recipientName} />
           {landlord.accountNo ? (
             <>
-              <Detail label="Account number" text={`xxxx${landlord.accountNo.slice(-4)}`} />
+              <Detail label="Account number" text={getMaskedNumber(landlord.accountNo, { mask: 'xxxx' })} />
               <Detail label="IFSC Code" text={landlord.ifsc} />
             </>
           ) : (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { STORE_MITC } from '../../../shared/links/STORE_MITC';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
@@ -100,7 +101,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
               {recipientName || 'Your landlord'}
             </VynText>
             <VynText size="xxs" color={THEME.text_body_main} textAlign="left" numberOfLines={1}>
-              {accountNo ? `Account xxxx${accountNo.slice(-4)}` : vpa}
+              {accountNo ? `Account ${getMaskedNumber(accountNo, { mask: 'xxxx' })}` : vpa}
             </VynText>
           </View>
         </View>

@@ -1,8 +1,8 @@
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { proofOf } from '../../../shared/bank-verification/proveAccount';
-import { hiddenNumber } from '../../../shared/support/closure/refundAccounts';
 import { ResultPage } from '../../../ui/ResultPage';
 
 const texts = {
@@ -35,7 +35,7 @@ export default function VerificationScreen() {
       isGood={isProved}
       title={title}
       text={title === texts.VerificationFailed ? undefined : 'We have deposited ₹1 to your account'}
-      note={hiddenNumber(message.accountNo)}
+      note={getMaskedNumber(message.accountNo, { mask: 'xxxx' })}
       button="Continue"
       onPress={goOn}
     />

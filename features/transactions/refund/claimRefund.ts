@@ -1,8 +1,9 @@
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
-import { hiddenNumber, type RefundAccount } from '../../../shared/support/closure/refundAccounts';
+import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type Refund, readRefund } from '../details/transactionRequests';
@@ -16,7 +17,7 @@ interface Claim {
 
 /** "State Bank of India xxxx1012" */
 export const accountName = ({ bankName = 'your account', accountNumber }: RefundAccount): string =>
-  `${bankName} ${hiddenNumber(accountNumber)}`;
+  `${bankName} ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`.trim();
 
 /** What of it has paid the bill. */
 const adjustedOf = (refund: Refund | null): number =>

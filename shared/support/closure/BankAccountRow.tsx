@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { BankLogo } from '../../../ui/branding/BankLogo';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { hiddenNumber } from './refundAccounts';
 
 interface BankAccountRowProps {
   ifscCode?: string;
@@ -21,7 +21,7 @@ export const BankAccountRow = ({
   ifscCode,
   bankName = 'Bank account',
   accountNumber,
-  mask,
+  mask = 'xxxx',
   isInactive = false,
   children,
 }: BankAccountRowProps) => (
@@ -33,7 +33,7 @@ export const BankAccountRow = ({
       </VynText>
       {accountNumber && (
         <VynText size="xs" color={THEME.text_body_main} textAlign="left">
-          {hiddenNumber(accountNumber, mask)}
+          {getMaskedNumber(accountNumber, { mask })}
         </VynText>
       )}
     </View>

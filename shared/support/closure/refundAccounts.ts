@@ -56,7 +56,3 @@ export const proveRefundAccount = (account: RefundAccount): Promise<AccountProof
       ({ accountNumber, isForRefund }) => accountNumber === account.accountNumber && isForRefund,
     ),
   );
-
-/** "xxxx9012"; nothing where no number is known. */
-export const hiddenNumber = (number: string | undefined, mask = 'xxxx'): string =>
-  number ? mask + number.slice(-4) : '';

@@ -28,9 +28,7 @@ export const noIdentity: Identity = {
 export function identityOf({ vpaAccounts, upiNumbers = [] }: UpiSession, mobileNumber: string): Identity {
   const active = upiNumbers.filter(({ upiNumberStatus }) => upiNumberStatus === 'ACTIVE');
   const isMobileUpiNumber = active.some(({ upiNumber }) => upiNumber === mobileNumber);
-  const upiNumber = isMobileUpiNumber
-    ? getMaskedNumber(mobileNumber, { showOnlyLast: 4 })
-    : active[0]?.upiNumber;
+  const upiNumber = isMobileUpiNumber ? getMaskedNumber(mobileNumber) : active[0]?.upiNumber;
   const upiId = vpaAccounts.find(({ account }) => isTrue(account.isPrimary))?.vpa;
   return {
     upiNumber,

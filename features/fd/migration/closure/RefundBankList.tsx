@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../../core/helpers/getMaskedNumber';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useObserved } from '../../../../core/records/observable';
@@ -82,7 +83,7 @@ function SelectBank({ data, selectedBankUid, handleRadioSelected }: SelectBankPr
       </VynText>
       {data.accountNo !== '' && (
         <VynText size="xs" color={THEME.text_body_main}>
-          {`XXXXXX${data.accountNo.slice(-4)}`}
+          {getMaskedNumber(data.accountNo, { mask: 'XXXXXX' })}
         </VynText>
       )}
       <RadioMark isChosen={isChosen} />
