@@ -16,6 +16,7 @@ const addressOf = (person: Person, details: Partial<Address> & { id: number }): 
   mobileNo: person.mobile,
   type: 'Home',
   source: 'PHYSICAL_GOODS',
+  service: 'PHYSICAL_GOODS',
   registered: false,
   customerNo: person.customerNo,
   shippingAddress: false,

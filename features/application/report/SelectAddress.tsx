@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { addressLine } from '../../../core/helpers/addressLine';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
@@ -12,7 +13,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { type KnownAddress, readKnownAddresses, textOf } from './knownAddresses';
+import { type KnownAddress, readKnownAddresses } from './knownAddresses';
 
 /** Shows where the bank believes that the applicant lives; each can be corrected. */
 export default function SelectAddress() {
@@ -60,16 +61,19 @@ export default function SelectAddress() {
         If you have temporarily moved to a new location, please add your permanent address.
       </VynText>
       <View style={styles.list}>
-        {addresses.map((address, index) => (
-          // The same address may stand there twice; the list never changes its order.
-          <Touchable key={`${index} ${textOf(address)}`} onPress={() => edit(address)} style={styles.card}>
-            <Icon name="location-on" color={THEME.waitlist_blue} />
-            <VynText textAlign="left" color="primary" style={styles.address}>
-              {textOf(address)}
-            </VynText>
-            <Icon name="edit" size={18} color={THEME.text_gray} />
-          </Touchable>
-        ))}
+        {addresses.map((address, index) => {
+          const text = addressLine(Object.values(address));
+          return (
+            // The same address may stand there twice; the list never changes its order.
+            <Touchable key={`${index} ${text}`} onPress={() => edit(address)} style={styles.card}>
+              <Icon name="location-on" color={THEME.waitlist_blue} />
+              <VynText textAlign="left" color="primary" style={styles.address}>
+                {text}
+              </VynText>
+              <Icon name="edit" size={18} color={THEME.text_gray} />
+            </Touchable>
+          );
+        })}
       </View>
     </ConfirmComp>
   );

@@ -13,16 +13,13 @@ const titleCase = (text: string): string =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
 
-/** The bank writes in capitals, and a pincode may be a number. */
+/** The bank writes in capitals, and a pincode may be a number. The parts keep their order. */
 export const readable = (record: Readonly<Record<string, unknown>>): KnownAddress =>
   Object.fromEntries(
     Object.entries(record)
       .filter(([field, value]) => fields.some((known) => known === field) && value !== null)
       .map(([field, value]) => [field, titleCase(String(value))]),
   );
-
-/** In the order in which the bank names its parts. */
-export const textOf = (address: KnownAddress): string => Object.values(address).join(', ').trim();
 
 /** Where the bank believes that the applicant lives. Anything but a list counts as none. */
 export async function readKnownAddresses(): Promise<KnownAddress[]> {

@@ -4,7 +4,7 @@ import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/te
 import { openPage } from '../../../ui/testing/openPage';
 import AddNewAddress from './AddNewAddress';
 import AddressAutofill from './AddressAutofill';
-import { readable, textOf } from './knownAddresses';
+import { readable } from './knownAddresses';
 import SelectAddress from './SelectAddress';
 
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -23,7 +23,7 @@ test('an address in capitals, with numbers and gaps, is written for people', () 
     id: 7,
   });
   expect(address).toEqual({ pinCode: '411001', line1: 'Flat 5b  Sunrise', line2: 'Mg Road' });
-  expect(textOf(address)).toBe('411001, Flat 5b  Sunrise, Mg Road');
+  expect(Object.keys(address)).toEqual(['pinCode', 'line1', 'line2']);
 });
 
 describe('the known addresses', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { addressLine } from '../../../core/helpers/addressLine';
 import { textsAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -12,7 +13,6 @@ import { pinCodeValidator } from '../../../core/validators/address';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { askPincode } from '../../../shared/application/address/askPincode';
-import { joined } from '../../../shared/application/delivery/addressTexts';
 import type { KnownAddress } from './knownAddresses';
 import { reportAddress } from './reportAddress';
 
@@ -183,10 +183,14 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     selectSubLocality: (selected: string) => setSubLocality((before) => ({ ...before, selected })),
     /** The places are those of the pincode. */
     isReady: isPinCode(typed.pinCode) && !locality.isLoading && !subLocality.isLoading,
-    finalAddress: joined(
-      [typed.flatNo, typed.landmark, locality.selected, subLocality.selected, city, typed.pinCode],
-      ', ',
-    ),
+    finalAddress: addressLine([
+      typed.flatNo,
+      typed.landmark,
+      locality.selected,
+      subLocality.selected,
+      city,
+      typed.pinCode,
+    ]),
     modal,
     setModal,
     isProcessing: isBusy,

@@ -1,5 +1,6 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { addressLine } from '../../../core/helpers/addressLine';
+import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -9,12 +10,9 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 export type AddressLines = readonly string[];
 
 export function addressLinesOf(address: unknown): AddressLines {
-  const part = (name: string) => idAt(name, address)?.trim().replace(/,$/, '') ?? '';
-  const joined = (separator: string, ...names: string[]) => names.map(part).filter(Boolean).join(separator);
-  const place = joined(', ', 'line3', 'city');
-  return [part('line1'), part('line2'), place && `${place},`, joined(' ', 'state', 'pinCode')].filter(
-    Boolean,
-  );
+  const { line1, line2, line3, city, state, pinCode } = recordAt('', address) ?? {};
+  const place = addressLine([addressLine([line3, city]), addressLine([state, pinCode], ' ')], ',\n');
+  return [addressLine([line1]), addressLine([line2]), place].filter(Boolean);
 }
 
 interface Tracking {

@@ -33,13 +33,12 @@ test.each([
   expect(courierStatus({ description, ...details })).toMatchObject({ marker, texts });
 });
 
-test('an address says only what is known of it', () => {
-  expect(addressLinesOf({ line1: '12 Lake Road', line2: null, city: 'Pune', pinCode: 411001 })).toEqual([
-    '12 Lake Road',
-    'Pune,',
-    '411001',
-  ]);
-  expect(addressLinesOf(undefined)).toEqual([]);
+test.each([
+  [{ line1: '12 Lake Road', line2: null, city: 'Pune', pinCode: 411001 }, ['12 Lake Road', 'Pune,\n411001']],
+  [{ line1: '12 Lake Road,', line3: 'Camp', city: 'Pune' }, ['12 Lake Road', 'Camp, Pune']],
+  [undefined, []],
+])('an address says only what is known of it: %j', (address, lines) => {
+  expect(addressLinesOf(address)).toEqual(lines);
 });
 
 test.each([

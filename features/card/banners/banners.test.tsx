@@ -8,6 +8,7 @@ import { familyList } from '../../../shared/family/familyList';
 import { deposits } from '../../../shared/fd/deposits';
 import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fdBannerTexts';
 import { deliveryLine } from '../../../shared/fd/metalCard/deliveryLine';
+import { SUBSCRIPTION_DASHBOARD_DATA } from '../../../shared/subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { openPage } from '../../../ui/testing/openPage';
 import { useAddress } from '../../fd/deposits/useAddress';
@@ -180,24 +181,28 @@ describe('the metal card', () => {
     expect(screen.queryByText('Metal Card is Unlocked') !== null).toBe(isShown);
   });
 
-  test('without an address nothing can be confirmed, and another try brings it', async () => {
-    jest.spyOn(toast, 'show').mockImplementation(() => {});
-    const { result } = renderHook(useAddress);
-    answerNext({ key: 'get_card_delivery_address', status: 500 });
-    await act(() => result.current.getDeliveryAddress(upgrade));
-    expect(result.current).toMatchObject({ canConfirm: false, state: { isLoading: false, hasFailed: true } });
-    await act(() => result.current.postReissuance());
-    expect(requests('postReissuance')).toEqual([]);
+  test.each([{ status: 500 }, { status: 200, body: {} }])(
+    'without an address nothing can be confirmed, and another try brings it (%j)',
+    async (answer) => {
+      jest.spyOn(toast, 'show').mockImplementation(() => {});
+      const { result } = renderHook(useAddress);
+      answerNext({ key: 'get_card_delivery_address', ...answer });
+      await act(() => result.current.getDeliveryAddress(upgrade));
+      expect(result.current).toMatchObject({
+        canConfirm: false,
+        state: { isLoading: false, hasFailed: true },
+      });
+      await act(() => result.current.postReissuance());
+      expect(requests('postReissuance')).toEqual([]);
 
-    await act(() => result.current.getDeliveryAddress(upgrade));
-    expect(result.current.state.deliveryAddress).toBe('1 MG Road, Pune, MH, 411001');
-    answerNext({ key: 'postReissuance', status: 200, body: {} });
-    const hideBanner = jest.fn();
-    await act(() => result.current.postReissuance(hideBanner));
-    expect(requests('postReissuance')[0].body).toEqual({ refNum: 'R1' });
-    expect(result.current.state.screenState).toBe('SUCCESS');
-    expect(hideBanner).toHaveBeenCalledTimes(1);
-  });
-
-  test('an address without its record is empty', () => expect(deliveryLine({})).toBe(''));
+      await act(() => result.current.getDeliveryAddress(upgrade));
+      expect(result.current.state.deliveryAddress).toBe('1 MG Road, Pune, MH, 411001');
+      answerNext({ key: 'postReissuance', status: 200, body: {} });
+      const hideBanner = jest.fn();
+      await act(() => result.current.postReissuance(hideBanner));
+      expect(requests('postReissuance')[0].body).toEqual({ refNum: 'R1' });
+      expect(result.current.state.screenState).toBe('SUCCESS');
+      expect(hideBanner).toHaveBeenCalledTimes(1);
+    },
+  );
 });

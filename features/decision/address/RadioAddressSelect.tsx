@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { addressLine } from '../../../core/helpers/addressLine';
 import type { DeliveryAddress } from '../../../shared/application/delivery/readConfirmedAddress';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { RadioMark } from '../../../ui/forms/RadioMark';
@@ -23,7 +24,7 @@ export function RadioAddressSelect({ data, selectdOption, setSelectedOption }: R
       style={[styles.card, selectdOption && styles.selected]}
     >
       <VynText size="s" textAlign="left" style={styles.text}>
-        {[line1, line2, line3, `${pinCode}, ${city}, ${stateName}`].filter(Boolean).join('\n')}
+        {addressLine([line1, line2, line3, addressLine([pinCode, city || '-', stateName || '-'])], '\n')}
       </VynText>
       <RadioMark isChosen={selectdOption} />
     </Touchable>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { addressLine } from '../../../core/helpers/addressLine';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
@@ -9,7 +10,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { AddressDetailsCard } from './AddressDetailsCard';
-import { communicationAddress, primaryAddress, writtenAddress } from './familyAddresses';
+import { communicationAddress, primaryAddress } from './familyAddresses';
 import { useDelivery } from './useDelivery';
 
 function buttonType(isSaving: boolean, isSelected: boolean): VynButtonTypes {
@@ -64,7 +65,7 @@ export default function FamilyAddressSelection() {
         />
         <VynText fontStyle="bold">Deliver card to my Address at</VynText>
         <AddressDetailsCard
-          data={address ? writtenAddress(address) : ''}
+          data={addressLine(Object.values(address ?? {}))}
           selected={isSelected}
           onPress={() => setIsSelected(!isSelected)}
         />

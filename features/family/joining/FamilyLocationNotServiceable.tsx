@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { addressLine } from '../../../core/helpers/addressLine';
 import { textAt } from '../../../core/helpers/lookups';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
@@ -13,10 +14,8 @@ import { useDelivery } from './useDelivery';
 
 const SHORTEST = 15;
 
-function addressLine({ line1, line2, line3, city, state, pinCode }: PrimaryAddress): string {
-  const parts = [line1, line2, line3, city, state].flatMap((part) => (part ? [`${part},`] : []));
-  return [...parts, ...(pinCode ? [`${pinCode}.`] : [])].join(' ');
-}
+const textOf = ({ line1, line2, line3, city, state, pinCode }: PrimaryAddress): string =>
+  addressLine([line1, line2, line3, city, state, pinCode && `${pinCode}.`]);
 
 /** The member isn't where the card can go; it can go to the holder of the account instead. */
 export default function FamilyLocationNotServiceable() {
@@ -63,7 +62,7 @@ export default function FamilyLocationNotServiceable() {
               {[firstName, lastName].filter(Boolean).join(' ')}
             </VynText>
             <VynText color={THEME.text_body_main} textAlign="left" numberOfLines={2} style={styles.address}>
-              {addressLine(address)}
+              {textOf(address)}
             </VynText>
           </View>
         </>

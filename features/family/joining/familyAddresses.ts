@@ -1,5 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, idAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -20,15 +20,11 @@ const parts = ['line1', 'line2', 'line3', 'landmark', 'city', 'state', 'pinCode'
 
 export function addressIn(answer: unknown): PrimaryAddress | undefined {
   const known = parts.flatMap((part) => {
-    const text = textAt(part, answer);
+    const text = idAt(part, answer);
     return text ? [[part, text]] : [];
   });
   return known.length > 0 ? Object.fromEntries(known) : undefined;
 }
-
-/** In one line; what is missing leaves no gap. */
-export const writtenAddress = (address: PrimaryAddress): string =>
-  parts.flatMap((part) => address[part] ?? []).join(', ');
 
 export const primaryAddress = createReading({
   request: () =>

@@ -1,4 +1,5 @@
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { addressLine } from '../../../core/helpers/addressLine';
+import { textAt } from '../../../core/helpers/lookups';
 
 /** What an address says besides the place itself. */
 const others: readonly string[] = [
@@ -9,15 +10,14 @@ const others: readonly string[] = [
   'registered',
   'fullName',
   'source',
+  'service',
   'mobileNo',
   'type',
 ];
 
 /** "4 Lake Road Pune Maharashtra 411001(Home)". Which fields a place has, and in what order, is the company's affair. */
 export function deliveryLine(address: Readonly<Record<string, unknown>>): string {
-  const place = Object.entries(address).flatMap(([field, value]) =>
-    others.includes(field) ? [] : (idAt('', value) ?? []),
-  );
+  const place = Object.entries(address).flatMap(([field, part]) => (others.includes(field) ? [] : [part]));
   const type = textAt('type', address);
-  return place.join(' ') + (type ? `(${type})` : '');
+  return addressLine(place, ' ') + (type ? `(${type})` : '');
 }

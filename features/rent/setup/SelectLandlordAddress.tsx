@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { tellFailure } from '../../../core/errors/tellFailure';
+import { addressLine } from '../../../core/helpers/addressLine';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
@@ -43,7 +44,7 @@ function SavedAddress({ id }: LandlordPageProps) {
     });
 
   const { line1, line2, line3, landmark, city, state, pinCode } = address ?? {};
-  const where = [line1, line2, line3, landmark, city, state, pinCode].filter(Boolean).join(', ');
+  const where = addressLine([line1, line2, line3, landmark, city, state, pinCode]);
   return (
     <RentPage
       title="Landlord’s Address"

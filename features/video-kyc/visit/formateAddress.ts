@@ -1,5 +1,5 @@
-import { idAt } from '../../../core/helpers/lookups';
-import { applicantsName, joined } from '../../../shared/application/delivery/addressTexts';
+import { addressLine } from '../../../core/helpers/addressLine';
+import { type AddressRecord, applicantsName } from '../../../shared/application/delivery/addressTexts';
 
 /** What an address card shows. */
 export interface AddressCardRecord {
@@ -8,14 +8,11 @@ export interface AddressCardRecord {
 }
 
 /** The applicant's address in two lines: the house, and the town. */
-export function formateAddress(address: unknown = {}): AddressCardRecord {
-  const part = (name: string) => idAt(name, address)?.trim() ?? '';
-  const region = joined([part('state') || part('stateName'), part('pinCode')], ' - ');
+export function formateAddress(address: AddressRecord = {}): AddressCardRecord {
+  const { line1, line2, line3, city, state, stateName, pinCode } = address;
+  const region = addressLine([state || stateName, pinCode], ' - ');
   return {
     lable: applicantsName(),
-    description: joined(
-      [joined(['line1', 'line2', 'line3'].map(part), ', '), joined([part('city'), region], ', ')],
-      '\n',
-    ),
+    description: addressLine([addressLine([line1, line2, line3]), addressLine([city, region])], '\n'),
   };
 }

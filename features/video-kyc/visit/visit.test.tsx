@@ -304,11 +304,11 @@ describe('the tracker', () => {
   });
 });
 
-test('an address in two lines holds only what is known', () => {
-  GLOBAL_DATA.firstName = 'Jai';
-  GLOBAL_DATA.lastName = 'Malhotra';
-  expect(formateAddress({ line1: 'A', line2: null, city: 'B', state: 'C', pinCode: 411001 })).toEqual({
-    lable: 'Jai Malhotra',
-    description: 'A\nB, C - 411001',
-  });
+test.each([
+  [{ line1: 'A', line2: null, city: 'B', state: 'C', pinCode: 411001 }, 'A\nB, C - 411001'],
+  [{ line1: 'A,', line2: 'Camp', stateName: '', pinCode: '411001' }, 'A, Camp\n411001'],
+  [{ city: 'B', stateName: 'C' }, 'B, C'],
+])('the address %j in two lines holds only what is known', (address, description) => {
+  Object.assign(GLOBAL_DATA, { firstName: 'Jai', lastName: 'Malhotra' });
+  expect(formateAddress(address)).toEqual({ lable: 'Jai Malhotra', description });
 });

@@ -26,8 +26,8 @@ function addressIn(answer: unknown): ConfirmedAddress {
     line2,
     line3,
     pinCode: text('pinCode'),
-    city: text('city') || '-',
-    stateName: text('state') || '-',
+    city: text('city'),
+    stateName: text('state'),
   };
 }
 

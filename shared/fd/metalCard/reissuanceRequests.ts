@@ -1,8 +1,8 @@
+import { addressLine, partsAsWritten } from '../../../core/helpers/addressLine';
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { readDeliveryAddress } from '../../card/details/readDeliveryAddress';
-import { deliveryLine } from './deliveryLine';
 
 /** A new card in place of the old one. */
 export interface Reissuance {
@@ -30,7 +30,10 @@ export const reissuanceRequests = {
   getReissuance: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
 
   /** In one line; empty where the company has none. */
-  getDeliveryAddress: async () => deliveryLine(await readDeliveryAddress()),
+  getDeliveryAddress: async () =>
+    addressLine(
+      partsAsWritten((await readDeliveryAddress()) ?? {}, ['line1', 'line2', 'city', 'state', 'pinCode']),
+    ),
 
   postReissuance: (refNum?: string) =>
     new APIService(API_URLS.postReissuance, { method: 'POST', body: { refNum } }).sendRequest(),

@@ -1,0 +1,18 @@
+import { addressLine, partsAsWritten } from './addressLine';
+
+test.each<[parts: unknown[], between: string | undefined, line: string]>([
+  [['1 Mg Road', '', 'Pune'], undefined, '1 Mg Road, Pune'],
+  [['Flat 5B, ', ' Camp,', 411001], undefined, 'Flat 5B, Camp, 411001'],
+  [['Pune', null, undefined, ' ', ','], ' - ', 'Pune'],
+  [['Pune', Number.NaN, { code: 1 }, false], undefined, 'Pune'],
+  [[undefined, null], undefined, ''],
+])('what is known of %j, with "%s" between, reads "%s"', (parts, between, line) => {
+  expect(addressLine(parts, between)).toBe(line);
+});
+
+test('the parts keep the company’s order', () => {
+  expect(partsAsWritten({ pinCode: 411001, id: 7, line1: 'Flat 5B' }, ['line1', 'pinCode'])).toEqual([
+    411001,
+    'Flat 5B',
+  ]);
+});
