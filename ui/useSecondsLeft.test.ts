@@ -54,5 +54,5 @@ test.each([
     expect(now()).toEqual([last + 1, false, 0]);
     wait(0.1);
   }
-  expect(now()).toEqual([last, true, 1]);
+  expect(now()).toEqual([Math.max(last, 0), true, 1]);
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useNewest } from './forms/useNewest';
 
 interface Options {
-  /** The count is over as soon as it shows this. */
+  /** With which the count is over. Before -1 the 0 stays for a second. */
   last?: number;
   /** Called once for each count; at once where nothing is left to count. */
   onEnd?: () => void;
@@ -34,5 +34,5 @@ export function useSecondsLeft(seconds: number, { last = 0, onEnd }: Options = {
     setEnd(Date.now() + seconds * 1000);
     setLeft(seconds);
   };
-  return { left, isOver: left === last, restart };
+  return { left: Math.max(left, 0), isOver: left === last, restart };
 }

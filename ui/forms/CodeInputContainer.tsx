@@ -53,7 +53,6 @@ function CodeCard({
   codeInputType = 'Code',
   textContentType,
 }: Omit<CodeInputContainerProps, 'id'>) {
-  // 00:00 stays for a second.
   const { left, isOver, restart } = useSecondsLeft(timer, { last: -1, onEnd: onExpire });
   const [isUsedUp, setIsUsedUp] = useState(false);
 
@@ -86,7 +85,7 @@ function CodeCard({
       )}
       {(!isOver || isUsedUp) && (
         <VynText fontStyle="medium" size="s" color="primary">
-          {timeLeft(Math.max(left, 0))}
+          {timeLeft(left)}
         </VynText>
       )}
       {resendAvailable && isOver && !isUsedUp && (

@@ -7,8 +7,6 @@ import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { familyList } from '../../../shared/family/familyList';
 import { deposits } from '../../../shared/fd/deposits';
 import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fdBannerTexts';
-import { deliveryLine } from '../../../shared/fd/metalCard/deliveryLine';
-import { SUBSCRIPTION_DASHBOARD_DATA } from '../../../shared/subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { openPage } from '../../../ui/testing/openPage';
 import { useAddress } from '../../fd/deposits/useAddress';

@@ -18,6 +18,7 @@ export interface PrimaryAddress {
 
 const parts = ['line1', 'line2', 'line3', 'landmark', 'city', 'state', 'pinCode'] as const;
 
+/** Its parts stand in the order in which people write them. */
 export function addressIn(answer: unknown): PrimaryAddress | undefined {
   const known = parts.flatMap((part) => {
     const text = idAt(part, answer);

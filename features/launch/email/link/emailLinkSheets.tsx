@@ -98,7 +98,7 @@ interface EmailTimerProps {
 /** Counts the seconds down to 0, shows the 0 for a second too, and then tells. */
 export function EmailTimer({ duration, onTimeEnd }: EmailTimerProps) {
   const { left } = useSecondsLeft(duration, { last: -1, onEnd: onTimeEnd });
-  return <VynText color={THEME.text_processing}>{`Resend link in ${Math.max(left, 0)} seconds... `}</VynText>;
+  return <VynText color={THEME.text_processing}>{`Resend link in ${left} seconds... `}</VynText>;
 }
 
 /** The mailed link no longer signs anybody in. */
