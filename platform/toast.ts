@@ -4,7 +4,7 @@ import type { Unsubscribe } from './Unsubscribe';
 type ToastDuration = 'short' | 'long';
 type ToastListener = (text: string, duration: ToastDuration) => void;
 
-export interface Toast {
+interface Toast {
   show(text: string, duration?: ToastDuration): void;
   /** Where the system has no toasts the app draws them itself. */
   onShow(fn: ToastListener): Unsubscribe;

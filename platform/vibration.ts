@@ -1,6 +1,6 @@
 import { Vibration as SystemVibration } from 'react-native';
 
-export interface Vibration {
+interface Vibration {
   vibrate(milliseconds: number): void;
 }
 

@@ -23,7 +23,6 @@ export const catchAndThrowQuorvelUPI = wrapperFor(services.QuorvelUPI);
 export const catchAndThrowVynAuth = wrapperFor(services.VynAuth);
 export const catchAndThrowKyc = wrapperFor(services.kyc);
 export const catchAndThrowCardDetails = wrapperFor(services.CardDetails);
-export const catchAndThrowReferral = wrapperFor(services.Referral);
 export const catchAndThrowSubscription = wrapperFor(services.Subscriptions);
 export const catchAndThrowTickingDeals = wrapperFor(services.TickingDeal);
 export const catchAndThrowInAppPayment = wrapperFor(services.InAppPayment);

@@ -2,7 +2,7 @@ import { os } from '../../platform/os';
 
 // People type numbers, paste them and pick them from their contacts: "+91 98765 43210", "098765-43210".
 
-export const getCleanInput = (text: string): string => text.replace(/\s/g, '').replaceAll('+91', '');
+const getCleanInput = (text: string): string => text.replace(/\s/g, '').replaceAll('+91', '');
 export const getCleanLoginNumber = (text: string): string => getCleanInput(text).replaceAll('-', '');
 
 /** Of a number as contacts have it: without the country's code and what people write between. A short one stays short. */

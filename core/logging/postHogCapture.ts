@@ -15,7 +15,7 @@ interface Customer {
 }
 
 /** The client once it is ready; before that nothing is captured. */
-export let posthog: ProductAnalyticsClient | undefined;
+let posthog: ProductAnalyticsClient | undefined;
 
 async function createClient(): Promise<ProductAnalyticsClient> {
   await null; // The start's other imports come first.

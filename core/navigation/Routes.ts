@@ -46,7 +46,7 @@ export interface FeatureTabs<Screens = AreaRoutes> {
   bar: () => Promise<TopTabsBar>;
 }
 
-export type Page = ScreenLoader | FeatureStack | FeatureTabs;
+type Page = ScreenLoader | FeatureStack | FeatureTabs;
 
 /** Finds a parameter in what a link says; where that makes no sense the page gets none. */
 export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;

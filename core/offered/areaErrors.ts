@@ -3,6 +3,7 @@ import { errorNames, QuorvelError, services } from '../errors/QuorvelError';
 
 // For areas whose requests name their service by themselves.
 
+export const catchAndThrowReferral = wrapperFor(services.Referral);
 export const catchAndThrowStore = wrapperFor(services.VynStore);
 export const catchAndThrowStoreEmi = wrapperFor(services.VynStoreEMI);
 export const catchAndThrowSearch = wrapperFor(services.VynStoreSearch);

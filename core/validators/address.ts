@@ -5,11 +5,11 @@ const FORBIDDEN = `Characters such as  < > " ' & C/0 S/O are not permitted`;
 const COMPULSORY = 'Input is compulsory';
 
 /** The marker is typed with a zero as well as with the letter; "Flats/Offices" holds none. */
-export const checkValidAddress = (text: unknown): boolean =>
+const checkValidAddress = (text: unknown): boolean =>
   isText(text) && (/[<>"'&“”‘’]/.test(text) || /\b[cs]\/[o0]\b/i.test(text));
 
 /** True when it is NOT in English. */
-export const isAddressInEnglish = (text: unknown): boolean => isText(text) && /[^\x20-\x7e\s]/.test(text);
+const isAddressInEnglish = (text: unknown): boolean => isText(text) && /[^\x20-\x7e\s]/.test(text);
 
 const lineCheck =
   (errType: string, notEnglish: string) =>
@@ -30,7 +30,7 @@ export function pinCodeValidator(pin: unknown): FieldResult {
   return resultOf('pinCodeError', /^\d{6}$/.test(pin) ? '' : 'Please enter valid pincode');
 }
 
-export interface Address {
+interface Address {
   pinCode?: string;
   line1?: string;
   line2?: string;

@@ -9,7 +9,7 @@ export function dobValidator(dob: unknown, format = 'DD-MM-YYYY'): FieldResult {
   return resultOf('dobError', yearsSince(day) < 18 ? 'Age should be greater than 18 years' : '');
 }
 
-export interface BasicDetails {
+interface BasicDetails {
   fName?: string;
   lName?: string;
   dob?: string;

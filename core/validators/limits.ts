@@ -1,7 +1,7 @@
 import { changeToIndianCommaCurrency } from '../helpers/money';
 import { type FieldResult, resultOf, type ValidationResult } from './ValidationResult';
 
-export interface Limits {
+interface Limits {
   limit: number | string;
   minLimit: number;
   maxLimit: number;

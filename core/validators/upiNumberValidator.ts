@@ -1,7 +1,7 @@
 import type { ValidationResult } from './ValidationResult';
 
 /** Whether each digit is the one before it plus 1, or minus 1. After 9 comes nothing. */
-export function checkOrder(digits: string, order: 'ASC' | 'DESC'): boolean {
+function checkOrder(digits: string, order: 'ASC' | 'DESC'): boolean {
   const step = order === 'ASC' ? 1 : -1;
   return [...digits].every(
     (digit, index) => index === 0 || Number(digit) - Number(digits[index - 1]) === step,

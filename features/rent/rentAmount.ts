@@ -5,7 +5,7 @@ import { getMoney } from '../../ui/money/getMoney';
 export const readRent = (typed: string): number =>
   /\.\d{3,}/.test(typed) ? Number.NaN : readTypedAmount(typed);
 
-export interface RentBounds {
+interface RentBounds {
   minAmount?: number;
   rentLimit?: number;
   /** What the card can still pay. Where nobody knows it the company decides. */

@@ -11,7 +11,7 @@ export const banks = [
 ];
 
 /** Under which the third bank knows everybody; the others know them by the card's number. */
-export const OTHER_NUMBER = '9876500099';
+const OTHER_NUMBER = '9876500099';
 
 export interface BankAccount {
   fipId: string;

@@ -17,7 +17,7 @@ interface Waiting extends Purchase {
 export const purchasesOf = perPerson((): Waiting[] => []);
 
 /** What a shop asks for without a message to the phone. */
-export function raisePurchase(person: Person, details: Partial<Purchase> = {}): void {
+function raisePurchase(person: Person, details: Partial<Purchase> = {}): void {
   purchasesOf(person).push(purchase(details));
 }
 

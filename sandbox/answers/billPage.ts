@@ -28,7 +28,7 @@ const ends: Readonly<Record<string, End>> = {
   [BACK]: { status: 'backpressed', state: 'aborted' },
 };
 
-export interface BillPayment {
+interface BillPayment {
   txnId: string;
   amount: number;
   repaymentType?: string;

@@ -15,7 +15,7 @@ import { oldCardOf } from './oldCards';
 /** Some members are people whom one can be: their points are their own. */
 const relativesOf = (person: Person) => allPeople().filter((each) => shareOf(each)?.holder === person);
 
-export const balanceOfPoints = (person: Person) => ({
+const balanceOfPoints = (person: Person) => ({
   rewardPointsBalance: person.rewardPoints,
   rewardPoint: person.rewardPoints,
   relationshipRewardBalances: [

@@ -25,7 +25,7 @@ interface Ticket {
 const at = (daysAgo: number, time: string) => `${daysFromNow(-daysAgo)}T${time}:00Z`;
 
 /** A ticket that is open and about nothing in particular: say what is different. */
-export const ticket = (details: Partial<Ticket> = {}): Ticket => ({
+const ticket = (details: Partial<Ticket> = {}): Ticket => ({
   id: 5012,
   subject: 'A purchase was debited twice',
   status: 2,

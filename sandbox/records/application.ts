@@ -20,7 +20,7 @@ export interface BankOffer {
 type DataCode = 'CCM' | 'CEM' | 'CPM' | 'CGM';
 
 /** How the credit bureau makes sure of an applicant: a code, another mobile number, questions on old credits. */
-export type BureauProof = 'CODE' | 'OTHER_NUMBER' | 'QUESTIONS';
+type BureauProof = 'CODE' | 'OTHER_NUMBER' | 'QUESTIONS';
 /** What some applicants still do before the bank makes their card. */
 export type Task =
   'PAN_PICTURE' | 'SELFIE' | 'NAME_ON_CARD' | 'ADDRESS' | 'ADDRESS_CHOICE' | 'DELIVERY_ADDRESS';

@@ -1,6 +1,6 @@
 // Who can be paid through the company, and what each of them wants to know.
 
-export interface BillerInput {
+interface BillerInput {
   paramName: string;
   dataType?: 'NUMERIC' | 'ALPHANUMERIC';
   regex?: string;

@@ -15,7 +15,7 @@ export interface GiftCard {
   isDisable: boolean;
 }
 
-export interface Good {
+interface Good {
   itemNo: string;
   name: string;
   glyph: string;

@@ -3,7 +3,7 @@ import { pictureAddress } from '../pictures';
 
 // What the help centre answers, in English and in Hindi.
 
-export const languages = [
+const languages = [
   ['English', 'English'],
   ['हिन्दी', 'Hindi'],
 ] as const;

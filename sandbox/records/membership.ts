@@ -20,7 +20,7 @@ interface BenefitDetails {
   terms?: string[];
 }
 
-export const benefit = ({ icon, leadsTo, used, terms, ...texts }: BenefitDetails) => ({
+const benefit = ({ icon, leadsTo, used, terms, ...texts }: BenefitDetails) => ({
   benefit: {
     metaData: {
       ...texts,

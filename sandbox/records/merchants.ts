@@ -1,6 +1,6 @@
 // Merchants whose subscriptions the app sells.
 
-export interface Merchant {
+interface Merchant {
   itemNo: string;
   name: string;
   /** Of its picture. */

@@ -1,5 +1,5 @@
 /** Whom one can pay by UPI, as their bank knows them. */
-export interface Payee {
+interface Payee {
   vpa: string;
   customerName?: string;
   isMerchant: boolean;

@@ -6,7 +6,7 @@ import { daysFromNow } from './dates';
 const share = (amount: number, percent: number) => Math.round((paise(amount) * percent) / 100) / 100;
 
 /** What is left of the bill after its minimum amount due as EMIs. */
-export const emiOffer = (tad: number, mad: number) => ({
+const emiOffer = (tad: number, mad: number) => ({
   repaymentContextType: 'MAD_BALEMI',
   tpdEMIEligibile: false,
   unpaidTpd: 0,

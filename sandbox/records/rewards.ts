@@ -6,7 +6,7 @@ import { type League, league, newLeague } from './league';
 import { bonanza, type PrizeCampaign, spinAndWin } from './prizeCampaign';
 
 /** Points that were spent, as the histories list them. */
-export interface UsedPoints {
+interface UsedPoints {
   displayText: string;
   redemptionDate: string;
   rewardPoints: number;

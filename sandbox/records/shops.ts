@@ -23,7 +23,7 @@ export interface Shop {
 }
 
 /** A part of a city that people look for by its name. */
-export interface Area extends Place {
+interface Area extends Place {
   id: string;
   name: string;
   city: string;

@@ -130,4 +130,3 @@ export const wish = (id: string, country: Country, passengerCount: number, dayCo
   passengerCount,
   dayCount,
 });
-export type Wish = ReturnType<typeof wish>;

@@ -25,7 +25,7 @@ export const LONG_BANK_NAME = 'The Sahyadri District Central Cooperative Agricul
 export type HeldAccount = Omit<BankAccount, 'vpa' | 'isPrimary'>;
 
 /** Somebody's request for money. */
-export interface Collect {
+interface Collect {
   gatewayTransactionId: string;
   payeeName: string;
   payeeVpa: string;
@@ -38,7 +38,7 @@ export interface Collect {
 }
 
 /** Somebody's request to take money by themselves. */
-export interface UpiMandate {
+interface UpiMandate {
   gatewayMandateId: string;
   gatewayReferenceId: string;
   gatewayTransactionId: string;

@@ -48,7 +48,7 @@ const campaignsIn = (answer: unknown): Campaign[] =>
     };
   });
 
-export const getVisibleCampaign = () =>
+const getVisibleCampaign = () =>
   new APIService(`${API_URLS.getVisibleCampaign}/visible`, { validator: campaignsIn }).sendRequest();
 
 /** The campaigns that the customer may see. */

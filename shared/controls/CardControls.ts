@@ -33,7 +33,7 @@ interface FamilyChange {
 }
 
 /** Whether purchases a little over the credit limit are approved. */
-export interface OverLimit {
+interface OverLimit {
   overLimitLocked: boolean;
   allowOverLimit: boolean;
 }

@@ -4,7 +4,7 @@ import { checkForKey, recordAt } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import type { SdkRequest } from './sdkMessages';
 
-export interface Initiation {
+interface Initiation {
   request: SdkRequest;
   /** False: this customer or phone may not use UPI here. */
   tpapEligibility?: boolean;

@@ -1,7 +1,7 @@
 import { createRecord } from '../../core/records/createRecord';
 
 /** The kinds of offer for dues that are late, as the backend keys them. */
-export const RepaymentEnum = Object.freeze({
+const RepaymentEnum = Object.freeze({
   REPAYMENT_STAB: 'REPAYMENT_STAB',
   EMI: 'EMI',
   OVERDUE_REACTIVATION: 'OVERDUE_REACTIVATION',

@@ -4,7 +4,7 @@ import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText, type VynTextProps } from '../VynText';
 import { SquareCheckBox } from './SquareCheckBox';
 
-export const CHECK_POSITIONS = { LEFT: 'left', RIGHT: 'right' } as const;
+const CHECK_POSITIONS = { LEFT: 'left', RIGHT: 'right' } as const;
 
 interface CheckBoxCompProps {
   /** Called on each change by the user; the box shows `isChecked` only. */
@@ -15,7 +15,7 @@ interface CheckBoxCompProps {
   label?: string;
 }
 
-export function CheckBoxComp({ onChecked, boxType = 'square', ...rest }: CheckBoxCompProps) {
+function CheckBoxComp({ onChecked, boxType = 'square', ...rest }: CheckBoxCompProps) {
   return (
     <SquareCheckBox
       {...rest}

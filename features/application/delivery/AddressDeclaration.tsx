@@ -3,7 +3,7 @@ import { RadioRows } from '../../../ui/forms/RadioRows';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-export const ADDRESS_DECLARATION_DATA = {
+const ADDRESS_DECLARATION_DATA = {
   addressDeclaration: [
     { label: 'Yes', value: true },
     { label: 'No', value: false },

@@ -12,7 +12,7 @@ export interface Profession {
   value: string;
 }
 
-export interface Occupation extends Profession {
+interface Occupation extends Profession {
   subCategories: Profession[];
 }
 

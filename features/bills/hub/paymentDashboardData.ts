@@ -1,7 +1,7 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
 /** Where a press leads, as `redirectTo` takes it. */
-export interface Redirection {
+interface Redirection {
   redirectType: string;
   redirectValue: string;
 }

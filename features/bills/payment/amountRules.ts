@@ -1,7 +1,7 @@
 import type { FetchedBill } from '../../../shared/bills/Bill';
 
 /** What a bill allows to be paid. */
-export interface AmountRule {
+interface AmountRule {
   isEditable: boolean;
   /** With what the field begins. */
   first: string;

@@ -13,7 +13,7 @@ interface FeeQuestion {
 }
 
 /** What the company takes for the payment of a bill, its tax included, in whole paise. */
-export const getPlatformFee = (body: FeeQuestion): Promise<number> =>
+const getPlatformFee = (body: FeeQuestion): Promise<number> =>
   new APIService(API_URLS.getBillPlatformFee, {
     method: APIService.requestMethods.POST,
     body,

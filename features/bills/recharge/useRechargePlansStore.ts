@@ -13,7 +13,7 @@ import type { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { useRechargeStartStore } from '../../../shared/bills/useRechargeStartStore';
 
 /** Who connects a number. */
-export interface Operator {
+interface Operator {
   billerId: string;
   operatorName?: string;
   operatorCode?: string;

@@ -14,7 +14,7 @@ export function createArray<Element>({ n = 4, elements }: Copies<Element>): Elem
 }
 
 /** The same in their own order. */
-export const createTextarr = <Element>({
+const createTextarr = <Element>({
   n = 10,
   arr = [],
 }: {

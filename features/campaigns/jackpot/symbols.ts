@@ -1,5 +1,5 @@
 /** The reels' pictures that the app has itself, by the digit that stands for each. */
-export const combinations = {
+const combinations = {
   1: 'vynIcon',
   2: 'points',
   3: 'apple',

@@ -36,7 +36,7 @@ export const CliFaq = () => (
   </View>
 );
 
-export function FaqBox({ data: { ques, ans } }: { data: Faq }) {
+function FaqBox({ data: { ques, ans } }: { data: Faq }) {
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

@@ -15,7 +15,7 @@ export const cliActionEvent = {
   topup: 'false',
 };
 
-export const cliCardData = {
+const cliCardData = {
   NotNotified: {
     title: 'Increase Credit limit',
     body: 'Credit limit upgrades are offered to eligible users every 6 months. Click on Notify me to get timely alerts! ',

@@ -26,7 +26,7 @@ export function RupayCardStage({ steps }: { steps: readonly string[] }) {
   );
 }
 
-export const Step = ({ index, text }: { index: number; text: string }) => (
+const Step = ({ index, text }: { index: number; text: string }) => (
   <View accessible style={styles.step}>
     <View style={styles.number}>
       <VynText size="xs" fontStyle="bold" color="white">

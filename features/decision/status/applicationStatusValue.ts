@@ -13,7 +13,7 @@ export const dataCodes = (key: 'missingData' | 'processingData', body: unknown):
   listAt(key, body) ?? [];
 
 /** The first letter of each value: "RSSS". */
-export const getEventProperty = (values: Readonly<Record<string, string>>): string =>
+const getEventProperty = (values: Readonly<Record<string, string>>): string =>
   Object.values(values)
     .map((value) => value.charAt(0).toUpperCase())
     .join('');

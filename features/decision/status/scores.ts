@@ -41,7 +41,7 @@ interface Scores {
 export const getEventString = ({ cibilScore, experianScore }: Scores): string =>
   bandOf('cbl', cibilScore) + bandOf('exp', experianScore);
 
-export const isHighHighAndServiceable = ({ cibilScore }: Scores): boolean =>
+const isHighHighAndServiceable = ({ cibilScore }: Scores): boolean =>
   ['E', 'G'].includes(bandOf('cbl', cibilScore)) && APPLICATION_FORM_DATA.isServiceable;
 
 /** Tells analytics how good the applicant's scores are. */

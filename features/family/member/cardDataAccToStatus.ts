@@ -6,7 +6,7 @@ interface StatusLook {
 }
 
 /** How far a member is, in words. */
-export const cardDataAccToStatus = {
+const cardDataAccToStatus = {
   ACTIVATED: { statusText: 'Active', tone: 'good' },
   INVITED: { statusText: 'Invited', tone: 'open' },
   INVITE_ACCEPTED: { statusText: 'Invitation accepted', tone: 'open' },
@@ -16,7 +16,7 @@ export const cardDataAccToStatus = {
   INVITATION_EXPIRED: { statusText: 'Invitation expired', tone: 'past' },
 } satisfies Record<string, StatusLook>;
 
-export type MemberStatus = keyof typeof cardDataAccToStatus;
+type MemberStatus = keyof typeof cardDataAccToStatus;
 
 const unknown: StatusLook = { statusText: 'Being looked at', tone: 'past' };
 

@@ -22,7 +22,7 @@ const whyFd: Cohort['WhyFd'] = [
 ];
 
 /** By the letter of the cohort code. */
-export const LongFormCohortData: Readonly<Record<string, Cohort>> = {
+const LongFormCohortData: Readonly<Record<string, Cohort>> = {
   /** With a credit history that speaks against them. */
   B: {
     header: 'A fresh start for your credit score',

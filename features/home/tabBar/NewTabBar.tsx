@@ -6,7 +6,7 @@ import { useInsets } from '../../../ui/useInsets';
 import { TabBarItem } from './TabBarItem';
 
 /** For pages that end above the bar. */
-export const TABBAR_HEIGHT = 60;
+const TABBAR_HEIGHT = 60;
 
 /** The pill moves at once and the page follows, or the other way round for a change from elsewhere. */
 const DELAY = 200;

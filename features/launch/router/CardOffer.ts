@@ -9,7 +9,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { readCardOffer } from '../../../shared/decision/cardOffer';
 import { limitOf } from '../../../shared/decision/limitOf';
 
-export interface RevisedOffer {
+interface RevisedOffer {
   /** "REVISE_CREDIT_LIMIT", "EXISTING_CC_USER"; with any other the offer stands. */
   offerStatus?: string;
   revisedCreditLimit?: number;

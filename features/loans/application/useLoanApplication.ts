@@ -7,7 +7,7 @@ import { useInstalments } from '../../../shared/emi/conversion/useInstalments';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
 import { costsOf } from './LoanTerms';
 
-export type LoanStep = 'amount' | 'tenure' | 'account' | 'confirmation';
+type LoanStep = 'amount' | 'tenure' | 'account' | 'confirmation';
 
 export type LoanApplication = ReturnType<typeof useLoanApplication>;
 

@@ -3,7 +3,7 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, VynText } from '../../../ui/VynText';
 
-export interface Detail {
+interface Detail {
   title: string;
   /** Rows without a value are left out. */
   value: string | number | undefined;

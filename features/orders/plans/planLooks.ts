@@ -6,7 +6,7 @@ import type { TagTone } from '../../../ui/Tag';
 import { palette } from '../../../ui/theme/palette';
 
 /** What the owner of a home-service plan can do with it. */
-export const btnType = keysAsValues('DETAILS', 'RETRY', 'SCHEDULE', 'RENEW');
+const btnType = keysAsValues('DETAILS', 'RETRY', 'SCHEDULE', 'RENEW');
 export type PlanButton = keyof typeof btnType;
 
 export const buttonTexts: Readonly<Record<PlanButton, string>> = {

@@ -22,7 +22,7 @@ export interface Landlord {
   vpa?: string;
 }
 
-export interface Landlords {
+interface Landlords {
   /** They have been paid before, or can be. */
   recipients: readonly Landlord[];
   /** Their set-up isn't finished. */

@@ -11,7 +11,7 @@ const steps = {
   BANK: 'RentAmountConfirmation',
 } as const;
 
-export type RentStep = (typeof steps)[keyof typeof steps];
+type RentStep = (typeof steps)[keyof typeof steps];
 
 /** Nothing for a state that this version doesn't know. */
 export const nextStepOf = (rentState = ''): RentStep | undefined =>

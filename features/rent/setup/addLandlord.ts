@@ -6,7 +6,7 @@ import { renew } from '../../../core/requests/renew';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { landlords } from '../landlords/landlords';
 
-export interface NewLandlord {
+interface NewLandlord {
   /** Rupees a month. */
   rentAmount: number;
   paidFor: string;

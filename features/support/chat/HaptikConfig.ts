@@ -10,7 +10,7 @@ const bot = (businessId: string): Conversation['bot'] => ({
 });
 
 /** The vendor's bots, in that of its environments which this build talks to. */
-export const HaptikConfig = {
+const HaptikConfig = {
   onboarding: bot(onboardingBot),
   post_onboarding: bot(customerBot),
   search_bot: bot(customerBot),

@@ -16,7 +16,7 @@ const HITS = 10;
 const PATIENCE = 5000;
 
 /** The company's own search, which reads the answers too. */
-export const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
+const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
   new APIService(API_URLS.getOpenSearchHelp, {
     method: 'POST',
     body,
@@ -28,7 +28,7 @@ export const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit
       }),
   }).sendRequest();
 
-export const getHelpSectiondata = (body: { text: string }) => fetchOpenSerachVM({ body }).catch(() => []);
+const getHelpSectiondata = (body: { text: string }) => fetchOpenSerachVM({ body }).catch(() => []);
 
 /** All questions, ready to be searched. */
 export const entriesOf = (categories: readonly FaqCategory[]): SearchHit[] =>

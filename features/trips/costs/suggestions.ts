@@ -7,7 +7,7 @@ import { readList } from '../readList';
 import { type Budget, budgetOf } from '../trip/Budget';
 import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
 
-export interface Journey {
+interface Journey {
   destinationLocationId: string | number;
   passengerCount: number;
   dayCount: number;

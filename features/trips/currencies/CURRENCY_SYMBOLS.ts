@@ -1,5 +1,5 @@
 /** What stands for each currency beside an amount; several run from right to left. */
-export const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {
+const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {
   AED: 'د.إ',
   AFN: '؋',
   ALL: 'L',

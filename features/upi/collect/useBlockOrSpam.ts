@@ -11,7 +11,7 @@ import { blockVpa as askToBlock } from '../../../shared/upi/bridge/upiRunners';
 
 type BlockType = 'BLOCK' | 'SPAM';
 
-export const initialState = {
+const initialState = {
   uiState: 'DEFAULT' as Extract<UiState, 'DEFAULT' | 'CONTENT'>,
   type: '' as BlockType | '',
   modalHeader: '',

@@ -5,7 +5,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** "Savings Account"; nothing for an account that doesn't say. */
-export function getAccountText(type?: string): string {
+function getAccountText(type?: string): string {
   if (!type) return '';
   if (type === 'CREDIT') return 'RuPay Credit Card';
   if (type.includes('LITE')) return 'UPI Lite';

@@ -2,14 +2,14 @@ import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { createRecord } from '../../../core/records/createRecord';
 import { askPsp, pspDevice } from './askPsp';
 
-export interface PendingRequestEntry {
+interface PendingRequestEntry {
   PenTxnId: string;
   PenPayeeName: string;
   PenPayeeVirAddress: string;
   PenAmount: string;
   PenRemarks: string;
 }
-export interface RecentMerchantEntry {
+interface RecentMerchantEntry {
   payeeVpa: string;
   payeeName: string;
 }

@@ -8,7 +8,7 @@ import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { groupPushResults } from './TokenPushGroup';
 import type { TokenRecord, TokenStatus } from './TokenRecord';
 
-export type TokenLists = Partial<Record<TokenStatus, TokenRecord[]>>;
+type TokenLists = Partial<Record<TokenStatus, TokenRecord[]>>;
 
 /** A merchant at which the card can be saved. */
 export interface ListedMerchant {

@@ -63,7 +63,7 @@ export const categoriesIn = (summary: unknown): CategoryPointDetail[] =>
     maximumCappingPoints: numberAt('maximumCappingPoints', record) ?? 0,
   }));
 
-export interface Bonus {
+interface Bonus {
   bonusPoints?: number;
   status?: string;
 }

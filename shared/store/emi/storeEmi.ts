@@ -11,7 +11,7 @@ import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
 import { chargeTypes } from '../../emi/EmiPlan';
 
 /** A purchase that could be paid off by the month. */
-export interface EmiQuestion {
+interface EmiQuestion {
   itemNo: string;
   amount: number;
   /** At the backend: "STORE" or "PHYSICAL_GOODS". */

@@ -55,7 +55,7 @@ export const readQuestions = (answer: unknown): SurveyQuestion[] =>
     selections: readSelections(question),
   }));
 
-export interface Poll {
+interface Poll {
   title: string;
   selections: readonly Selection[];
 }

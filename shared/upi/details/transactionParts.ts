@@ -123,7 +123,7 @@ export function getStatusPillData(transaction: Transaction): StatusPillData {
   }
 }
 
-export interface Party {
+interface Party {
   header: string;
   name: string;
   vpa: string;

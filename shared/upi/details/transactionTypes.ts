@@ -33,7 +33,7 @@ const received: TypeEntry = {
   receivedText: 'Received in',
 };
 
-export const paymentTypeMapping: Readonly<Record<TransactionType, TypeEntry>> = {
+const paymentTypeMapping: Readonly<Record<TransactionType, TypeEntry>> = {
   CUSTOMER_DEBITED_VIA_PAY: paid,
   CUSTOMER_DEBITED_VIA_COLLECT: paid,
   CUSTOMER_CREDITED_VIA_PAY: received,

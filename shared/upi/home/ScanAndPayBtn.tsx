@@ -11,7 +11,7 @@ import { dashboardActions } from '../bridge/upiEnums';
 import { useUpiManagement } from '../useUpiManagement';
 import { runUpiAction } from './startFromHere';
 
-export const BTN_SIZE = 50;
+const BTN_SIZE = 50;
 
 async function scan(): Promise<void> {
   try {

@@ -9,7 +9,7 @@ import { UpiLogo } from './UpiLogo';
 const upi = <UpiLogo height={16} />;
 
 /** By the flow that a tile starts. */
-export const LOGOS: Readonly<Partial<Record<ProcessType, ReactElement | null>>> = {
+const LOGOS: Readonly<Partial<Record<ProcessType, ReactElement | null>>> = {
   [processTypes.SCAN_AND_PAY]: <Icon name="qr-code-scanner" size={28} color={THEME.dark_blue_text} />,
   [processTypes.RUPAY_SETUP]: drawNetworkLogo('RUPAY', 'COLORED', 11),
   [processTypes.SETUP]: upi,

@@ -8,7 +8,7 @@ import { getUpiLinkedAccounts } from '../bridge/upiRunners';
 import { getPayload } from './getPayload';
 import { type AccountSelection, type LinkableAccount, linkable, noSelection } from './linkableAccounts';
 
-export const accountTypes = keysAsValues('QUORVEL', 'OTHER');
+const accountTypes = keysAsValues('QUORVEL', 'OTHER');
 
 const defaultErrorMessage = "We weren't able to fetch accounts linked to your registered mobile number.";
 

@@ -263,7 +263,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 });
 
 /** Movements of which the bank hasn't told the end. The wallet itself does: they have no number. */
-export const openMoves = createPending<OpenMove, Wallet>({
+const openMoves = createPending<OpenMove, Wallet>({
   async ask() {
     upiSession.markOld();
     await useUpiLite.getState().getUpiLiteState({ refresh: true });

@@ -24,7 +24,7 @@ export async function refreshAfterManagement({ fetchLatestUpiState }: Pick<Refre
   await fetchLatestUpiState();
 }
 
-export async function onManagementPress(store: Refresh): Promise<void> {
+async function onManagementPress(store: Refresh): Promise<void> {
   const answer = await getUpiManagementUI().catch(() => undefined);
   if (answer?.payload?.status === 'Exit') await store.resetAll();
   refreshAfterManagement(store);

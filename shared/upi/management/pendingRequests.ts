@@ -9,7 +9,7 @@ import { useDashboardStore } from '../home/useDashboardStore';
 import type { UpiManagementData } from './UpiManagement';
 
 type Store = StoreAccess<UpiManagementData>;
-export const TransactionListUpdateTypes = { Add: 'Add', Update: 'Update' } as const;
+const TransactionListUpdateTypes = { Add: 'Add', Update: 'Update' } as const;
 
 /** The two lists of what others ask for. */
 const lists = {

@@ -23,7 +23,7 @@ export interface UnusualPurchase {
 /** What the page says and leaves with. None where the session has expired: the app asks to sign in again. */
 export type Failure = { toast: string } | null;
 
-export const ERROR = 'Error occured.';
+const ERROR = 'Error occured.';
 
 const page = 'ApproveFailedTransaction';
 const unusable = (operation: string, what: string): Failure => {

@@ -18,7 +18,7 @@ export const modalTypes = keysAsValues(
 export type ModalType = keyof typeof modalTypes;
 
 /** What became of the customer's decision; UNKNOWN where it may have arrived, and nobody can say. */
-export const transactionState = keysAsValues('APPROVED', 'CANCELLED', 'DECLINED', 'UNKNOWN');
+const transactionState = keysAsValues('APPROVED', 'CANCELLED', 'DECLINED', 'UNKNOWN');
 export type TransactionState = keyof typeof transactionState;
 
 /** Which limits stand in the way of a purchase. */

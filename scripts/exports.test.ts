@@ -1,0 +1,46 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { join, normalize } from 'node:path';
+
+const root = join(__dirname, '..');
+const listed = execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.ts', '*.tsx', '*.js'], {
+  cwd: root,
+  encoding: 'utf8',
+});
+const files = listed.split('\n').filter((file) => file && existsSync(join(root, file)));
+const textOf = new Map(files.map((file) => [file, readFileSync(join(root, file), 'utf8')]));
+
+/** Both of what a phone and a browser take for the same import. */
+const modulesAt = (path: string) =>
+  ['', '.ts', '.tsx', '.web.ts', '.web.tsx']
+    .map((ending) => path + ending)
+    .filter((file) => textOf.has(file));
+
+const ALL = '*';
+
+/** What other files take from each one: names, or all where they take the whole. */
+function usesOf(): Map<string, Set<string>> {
+  const uses = new Map(files.map((file) => [file, new Set<string>()]));
+  const imports =
+    /(?:import|export)\s+(?:type\s+)?([^'"();]*?)\s*from\s*'(\.[^']+)'|(?:import|require|requireActual|mock)\(\s*'(\.[^']+)'/g;
+  for (const [file, text] of textOf)
+    for (const [, names = ALL, from, whole] of text.matchAll(imports))
+      for (const module of modulesAt(normalize(join(file, '..', from ?? whole))))
+        for (const name of names.match(/\w+|\*/g) ?? []) uses.get(module)?.add(name);
+  return uses;
+}
+
+test('what only its own file uses isn’t exported', () => {
+  const uses = usesOf();
+  const unused = files
+    .filter((file) => !/\/offered\/|^(e2e|app)\/|\.d\.ts$/.test(file))
+    .flatMap((file) => {
+      const used = uses.get(file);
+      if (used?.has(ALL)) return [];
+      const exported = (textOf.get(file) ?? '').matchAll(
+        /^export (?:async )?(?:abstract )?(?:function\*?|const|let|class|interface|type|enum) (\w+)/gm,
+      );
+      return [...exported].flatMap(([, name]) => (used?.has(name) ? [] : `${file}: ${name}`));
+    });
+  expect(unused).toEqual([]);
+});
