@@ -54,6 +54,8 @@ test.each([
   ).toEqual(['paid', 'paid']);
   expect(ended).toEqual(['r-1']);
   expect(toasts()).toEqual(told);
+  // A page that has just been left asks, and shows nothing.
+  await rents.follow('r-1');
   // Who has missed the toast hears of it before paying again, once.
   expect(await rents.check(all)).toEqual(isInFront ? undefined : expect.objectContaining({ is: 'made' }));
   expect(await rents.check(all)).toBeUndefined();

@@ -218,7 +218,7 @@ export function createPending<Item extends Pending, State>({
       tell?: (state: State) => void,
     ): Promise<State | undefined> {
       // Its own page says it.
-      unread = unread.filter(({ item }) => item.id !== id);
+      if (isInFront()) unread = unread.filter(({ item }) => item.id !== id);
       await readKept();
       const item = getState().items.find((each) => each.id === id);
       if (!item) return undefined;
