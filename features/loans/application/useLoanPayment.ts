@@ -33,8 +33,10 @@ export function useLoanPayment(plan: LoanPlan) {
   // What was confirmed before the app's last start is asked for here.
   pendingLoans.use(anyLoan);
   pendingLoans.useEnd(
-    () => !created,
+    ({ id }) => !created || id === created.loan.emiId,
     ({ emiId, issuerEmiRequestStatus }) => {
+      // Confirmed elsewhere: the gateway's page needn't lead back any more.
+      if (created) return end('success');
       // What nobody has paid can be confirmed here.
       if (!['unpaid', 'refused'].includes(fateOf(issuerEmiRequestStatus) ?? '')) openOutcome(emiId);
     },

@@ -126,6 +126,16 @@ test('a rent is paid though its page was taken away: that is told, and shows', a
   await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
 });
 
+test('a rent that was paid elsewhere while its page is open closes that page', async () => {
+  await openRent();
+  await press('Pay ₹ 18,212.40');
+  settleRent(await gateway(), 'paid');
+  await act(async () => phone.send('appState', 'background'));
+  await act(async () => phone.send('appState', 'active'));
+  await screen.findByText('RentPaymentStatusScreen');
+  expect(told).toEqual([]);
+});
+
 test.each([
   ['all has been paid', undefined],
   ['the card has paid, and the landlord’s bank has refused', { stage: 'TRANSFER', status: 'FAIL' }],

@@ -30,8 +30,10 @@ export function useRentPayment(landlordId: string) {
   // What was paid before the app's last start is asked for here.
   pendingRents.use(isSame);
   pendingRents.useEnd(
-    (rent) => !created && isSame(rent),
+    (rent) => (created ? rent.id === created.orderNo : isSame(rent)),
     (payment, { id }) => {
+      // Paid in another app: the gateway's page needn't lead back any more.
+      if (created) return end('success');
       // What nobody has paid can be paid here.
       if (!['PAYMENT_PENDING', 'PAYMENT_FAILED'].includes(stateOf(payment))) openStatus(id);
     },
