@@ -21,7 +21,10 @@ export async function checkOrAsk<Item extends Pending, State>(
   if (earlier?.is !== 'open') return earlier;
   const payAgain = await new Promise<boolean>((answer) => show({ answer }));
   show(null);
-  return payAgain ? undefined : earlier;
+  if (!payAgain) return earlier;
+  // The bank may have confirmed it while the question stood there.
+  const now = await check(isSame);
+  return now?.is === 'made' ? now : undefined;
 }
 
 /**

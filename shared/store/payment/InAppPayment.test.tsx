@@ -336,6 +336,19 @@ describe('a customer who buys the same again after the app was closed on the gat
     expect(ordered(person)).toEqual(expected);
   });
 
+  test('pays nothing more with "Pay again" once the bank has confirmed it', async () => {
+    const { told, person, orderNo } = await buyAgain('waiting');
+    const button = await screen.findByRole('button', { name: 'Pay again' });
+    settleOrder(orderNo, 'paid');
+    fireEvent.press(button);
+    await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', orderNo }]));
+    expect(say).toHaveBeenLastCalledWith(
+      'Your gift card of ₹ 2,000: paid already. Nothing more was charged.',
+      'long',
+    );
+    expect(ordered(person)).toEqual([2000]);
+  });
+
   test.each<[string, OrderWay, object]>([
     ['after the company has closed it', 'failed', {}],
     ['for somebody else', 'waiting', { customerRecipient: { name: 'Meera', mobileNumber: '9876500001' } }],

@@ -61,12 +61,20 @@ const meaningOf = (record: OrderStatusRecord) =>
 /** The company has closed it: whatever arrives for it now goes back. */
 export const isUnpaid = (record: OrderStatusRecord) => stateByStage(record) === 'PAYMENT_FAILED';
 
-/** "Your gift card of ₹ 2,000: paid" */
-function wordsFor(record: OrderStatusRecord, { service, amount }: OpenOrder): string {
+function nameIn(record: OrderStatusRecord, { service, amount }: OpenOrder): string {
   const order = service === 'BILL' ? orderOf(record) : undefined;
-  const name = order
+  return order
     ? `Your payment for ${getOrderDetailsText(summaryOf(order)).first}`
     : nameOf(service, amountAt('payeeAmount', record) ?? amount);
+}
+
+/** For who wanted to buy the same again: what they see next is the earlier one. */
+export const paidAlready = (record: OrderStatusRecord, order: OpenOrder): string =>
+  `${nameIn(record, order)}: paid already. Nothing more was charged.`;
+
+/** "Your gift card of ₹ 2,000: paid" */
+function wordsFor(record: OrderStatusRecord, order: OpenOrder): string {
+  const name = nameIn(record, order);
   if (meaningOf(record) === 'bought') return `${name}: paid`;
   return isUnpaid(record) ? `${name}: not paid` : `${name}: failed. Your money is on its way back.`;
 }

@@ -3,13 +3,14 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { Earlier } from '../../../core/requests/createPending';
+import { toast } from '../../../platform/toast';
 import { markOrdersOld } from '../../orders/orderLists';
 import { Payment } from '../Payment';
 import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
 import { getStatus, type OrderStatusRecord } from './getStatus';
 import { logPayNow } from './logPayNow';
-import { isUnpaid, type OpenOrder, openOrders, subjectOf } from './openOrders';
+import { isUnpaid, type OpenOrder, openOrders, paidAlready, subjectOf } from './openOrders';
 import { createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import {
   FLOW_TYPES,
@@ -81,6 +82,7 @@ async function payOrder(order: OrderData, stage: PaymentStage): Promise<PaymentC
   stage.prepare('Initializing your payment...');
   const subject = subjectOf(order);
   const earlier = await stage.askBefore((each) => each.subject === subject);
+  if (earlier?.is === 'made') toast.show(paidAlready(earlier.state, earlier.item), 'long');
   if (earlier) return hearEnd(earlier.item, stage);
 
   logPayNow(order);
