@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { creditBill } from '../../../sandbox/records/bill';
+import { billPayment, book } from '../../../sandbox/records/ledger';
 import { answerNext, phone, signInAs } from '../../../sandbox/testing';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { openPage } from '../../../ui/testing/openPage';
@@ -48,13 +48,15 @@ test('of a bill that couldn’t be read anew nothing is chosen: it may be paid',
 });
 
 test('a bill that was paid in another app meanwhile can’t be paid again', async () => {
-  const { bill } = await signInAs('asha');
+  const person = await signInAs('asha');
   openPage(ConfirmAmount);
   await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
+  await screen.findByLabelText('₹ 1,37,499.50');
   await act(() => phone.send('appState', 'background'));
-  creditBill(bill, 12500.5);
+  book(person, billPayment(12500.5));
   await act(() => phone.send('appState', 'active'));
   await screen.findByText('There is no bill to pay now.');
+  await screen.findByLabelText('₹ 1,50,000.00');
   screen.getByRole('button', { name: 'Pay' });
 });
 
