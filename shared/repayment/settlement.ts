@@ -76,11 +76,17 @@ export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>)
   return { next: leftOf(missed.length > 0 ? missed : open.slice(0, 1)), rest: leftOf(open) };
 }
 
+export type SettlementDues = ReturnType<typeof settlementDues>;
+
+/** What is left of a bill for which the company takes less. Undefined for any other. */
+export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): SettlementDues | undefined {
+  const settled = settlement.use(({ data }) => data);
+  const dues = settled && mayBeSettled(bill) ? settlementDues(settled) : undefined;
+  return dues && dues.rest > 0 ? dues : undefined;
+}
+
 /** Leads to its payment; `lead` is one of a page's ways to open another. */
-export function openSettlementPayment(
-  lead: AppNavigator['navigate'],
-  { next, rest }: ReturnType<typeof settlementDues>,
-): void {
+export function openSettlementPayment(lead: AppNavigator['navigate'], { next, rest }: SettlementDues): void {
   // The company knows which plan runs; an offer that was looked at before is none.
   RepaymentOfferState.type = null;
   lead('OverdueConfirmAmount', {

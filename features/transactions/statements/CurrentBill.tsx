@@ -1,9 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
+import { SettledBill } from '../../../shared/home/dashboard/bill/SettledBill';
 import { dueOf } from '../../../shared/repayment/lastBill';
+import {
+  mayBeSettled,
+  openSettlementPayment,
+  settlement,
+  useSettledDues,
+} from '../../../shared/repayment/settlement';
 import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -27,10 +34,21 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
   const { statementState: state = 'NOT_GENERATED', tad } = bill;
   const isDue = !paid.includes(state) && !Object.hasOwn(withoutBill, state);
   const billDate = lastBilledTadSummary?.billDate;
+  const settledDues = useSettledDues(summary);
+  useEffect(() => {
+    if (mayBeSettled(summary)) settlement.refresh();
+  }, [summary]);
 
   return (
     <>
-      {isDue && (
+      {settledDues && (
+        <SettledBill
+          bill={bill}
+          dues={settledDues}
+          onPay={() => openSettlementPayment(navigation.navigate, settledDues)}
+        />
+      )}
+      {isDue && !settledDues && (
         <BillCard
           title={bill.repayments ? 'Left to pay' : 'Total amount due'}
           badge={dueBadge(bill)}

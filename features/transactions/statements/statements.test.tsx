@@ -43,6 +43,7 @@ test.each([
   ['asha', ['Total amount due', '₹ 12,500.50', 'Download PDF']],
   ['nikhil', [/^Overdue since/]],
   ['zoya', ['Left to pay', '₹ 30,500.00']],
+  ['usha', ['Left to settle', '₹ 21,600.00']],
   ['sunita', ['Bill paid']],
   ['harish', [/^Note:/]],
   ['aditya', ['Your first bill comes at the end of your billing month.']],

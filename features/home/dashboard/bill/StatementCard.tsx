@@ -2,23 +2,23 @@ import { writtenDay } from '../../../../core/helpers/dayRecords';
 import { analytics } from '../../../../platform/analytics';
 import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, progressText, withoutBill } from '../../../../shared/home/dashboard/bill/dues';
+import { SettledBill } from '../../../../shared/home/dashboard/bill/SettledBill';
 import { canBeReminded, setBillReminder } from '../../../../shared/repayment/bill/setBillReminder';
 import { dueOf } from '../../../../shared/repayment/lastBill';
-import {
-  mayBeSettled,
-  openSettlementPayment,
-  settlement,
-  settlementDues,
-} from '../../../../shared/repayment/settlement';
-import { getMoney } from '../../../../ui/money/getMoney';
+import { openSettlementPayment, useSettledDues } from '../../../../shared/repayment/settlement';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 
 /** The card for how the bill stands. A state that nobody knows yet is one to pay. */
 export function StatementCard(props: BillCardProps) {
   const { statementState, repayments } = props.billLastStatus.billedSummary ?? {};
-  const settled = settlement.use(({ data }) => data);
-  const dues = settled && mayBeSettled(props.billLastStatus) ? settlementDues(settled) : undefined;
-  if (dues && dues.rest > 0) return <SettledBill {...props} dues={dues} />;
+  const dues = useSettledDues(props.billLastStatus);
+  if (dues) {
+    const pay = () => {
+      analytics.event('Action_DashBoardPay', { category: 'card' });
+      openSettlementPayment(props.navigation.navigate, dues);
+    };
+    return <SettledBill bill={props.billLastStatus.billedSummary} dues={dues} onPay={pay} />;
+  }
   switch (statementState) {
     case 'FULLY_PAID':
     case 'GENERATED_FULLY_PAID':
@@ -58,29 +58,6 @@ function GenerateOverduePartiallyComponent(props: BillCardProps) {
       onPress={() => follow(navigation, cardPress(props), 'card')}
     >
       <BillButton text="Pay Now" onPress={() => follow(navigation, payOrInvite(props), 'card')} />
-    </BillCard>
-  );
-}
-
-/** The company has agreed to less than the bill. */
-function SettledBill({
-  navigation,
-  billLastStatus,
-  dues,
-}: BillCardProps & { dues: ReturnType<typeof settlementDues> }) {
-  const pay = () => {
-    analytics.event('Action_DashBoardPay', { category: 'card' });
-    openSettlementPayment(navigation.navigate, dues);
-  };
-  return (
-    <BillCard
-      title="Left to settle"
-      badge={dueBadge(billLastStatus.billedSummary ?? {})}
-      amount={dues.rest}
-      text={`${getMoney(dues.next)} to pay next`}
-      onPress={pay}
-    >
-      <BillButton text="Pay Now" onPress={pay} />
     </BillCard>
   );
 }
