@@ -7,7 +7,6 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { toast } from '../../../platform/toast';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
@@ -16,7 +15,6 @@ import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPay
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
-import { tellPayment } from '../../../shared/repayment/payment/outcomeTexts';
 import { useOpenPayments } from '../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
@@ -99,11 +97,7 @@ function AwaitedPayment({
       const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
       if (!settled || settled === 'open') return balanceEmiEligibleApi();
       const { payment, isEarlier } = settled;
-      if (isEarlier) {
-        // That may have been another amount.
-        toast.show(tellPayment(payment.state, payment.amount), 'long');
-        return balanceEmiEligibleApi();
-      }
+      if (isEarlier) return balanceEmiEligibleApi();
       const now = downPaymentStates[payment.state];
       setStatus(now);
       if (now !== downPaymentStates.success || !plan) return balanceEmiEligibleApi();

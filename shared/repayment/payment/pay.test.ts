@@ -102,6 +102,7 @@ test('what was paid meanwhile, also before the app was closed, isn’t paid agai
     payment: { state: 'success', amount: 625 },
   });
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
+  expect(told.at(-1)).toBe('₹ 625.00 for your card: paid already. Nothing more was charged.');
   // From now on there is nothing in the way.
   expect(await pay({ amount: 100 })).toMatchObject({ payment: { amount: 100 } });
 });

@@ -1,6 +1,6 @@
 import { toast } from '../../../platform/toast';
+import { getMoney } from '../../../ui/money/getMoney';
 import { JusPayHelper } from './JusPayHelper';
-import { tellPayment } from './outcomeTexts';
 import { type ConfirmedPayment, noteSdkStatus, pendingRepayments } from './pendingRepayments';
 import { refreshBill } from './refreshBill';
 import { usePaymentSdk } from './usePaymentSdk';
@@ -80,9 +80,9 @@ export async function pay(
 
   const { item } = earlier;
   if (earlier.is === 'made') {
-    const { state } = earlier;
-    if (!isFocused()) toast.show(tellPayment(state.payment.state, item.amount), 'long');
-    return { ...state, isEarlier: true };
+    // That may have been another amount.
+    toast.show(`${getMoney(item.amount)} for your card: paid already. Nothing more was charged.`, 'long');
+    return { ...earlier.state, isEarlier: true };
   }
   // The customer waits for it.
   pendingRepayments.follow(item.id).catch(() => {});

@@ -29,7 +29,9 @@ export function PayDuesButton({ amount, onPaid }: { amount: number; onPaid: () =
     run(async () => {
       const settled = await pay({ amount, repaymentType: null });
       // Who has gone elsewhere reads it there.
-      if (settled && settled !== 'open' && navigation.isFocused()) tellEnd(settled);
+      if (!settled || settled === 'open' || !navigation.isFocused()) return;
+      if (settled.isEarlier) onPaid();
+      else tellEnd(settled);
     });
   return (
     <>
