@@ -1,13 +1,11 @@
+import { renew } from '../../core/requests/renew';
+import { balances } from '../../shared/repayment/balances';
 import {
   type BillLastStatus,
   dueOf,
   lastBill,
   lastBillWithOutstanding,
 } from '../../shared/repayment/lastBill';
-import type { BillLastStatus } from '../../core/records/BILL_SUMMARY_DATA';
-import { renew } from '../../core/requests/renew';
-import { balances } from '../../shared/repayment/balances';
-import { dueOf, lastBill, lastBillWithOutstanding } from '../../shared/repayment/lastBill';
 import { npaDetails } from '../../shared/repayment/npaDetails';
 import { markBillPaid } from '../../shared/repayment/payment/markBillPaid';
 

@@ -1,14 +1,15 @@
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { renew } from '../../../core/requests/renew';
 import type { Order } from '../../../shared/orders/Order';
 import { showInLists } from '../../../shared/orders/orderLists';
 import type { StoreService } from '../../../shared/orders/StoreService';
 import { openOrders } from '../../../shared/store/payment/openOrders';
-import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Message } from '../../../ui/Message';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -45,6 +46,7 @@ export function OrderPage({
   const reading = orderDetails({ orderNo, service });
   const { data: order, hasFailed } = reading.use();
   const isShown = order !== undefined && !isLoading;
+  const isUnread = !order && hasFailed;
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
     // It may have gone on since somebody looked.
@@ -58,7 +60,7 @@ export function OrderPage({
   }, [reading]);
   openOrders.useEnd(
     ({ id }) => id === orderNo,
-    () => renew([reading]),
+    () => void reading.readAgain().catch(() => {}),
   );
 
   return (
@@ -66,11 +68,26 @@ export function OrderPage({
       navigation={useNavigation()}
       title={title}
       onBackPress={onBack}
-      isError={!order && hasFailed}
-      errorConfig={storeError(reading.refresh)}
-      foot={foot && isShown && foot(order)}
+      foot={
+        isUnread ? (
+          <VynButton text="Check again" onPress={() => void reading.refresh()} />
+        ) : (
+          foot && isShown && foot(order)
+        )
+      }
     >
-      {isShown ? (
+      {isUnread ? (
+        // Customers also come here straight from paying.
+        <View style={styles.middle}>
+          <Message
+            picture={<StatusMark isGood={null} />}
+            title="Not known yet"
+            paragraphs={[
+              'We couldn’t read how this order stands. If you have paid, there is no need to pay again.',
+            ]}
+          />
+        </View>
+      ) : isShown ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
           <Reading what="this order" hasFailed={hasFailed} onRetry={reading.refresh} placeholder={null}>
             {children(order)}
@@ -84,5 +101,6 @@ export function OrderPage({
 }
 
 const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center' },
   page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
 });

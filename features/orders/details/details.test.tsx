@@ -4,6 +4,7 @@ import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing'
 import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { storeOrders } from '../../../shared/orders/orderLists';
 import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailType';
+import { openOrders } from '../../../shared/store/payment/openOrders';
 import { openPage } from '../../../ui/testing/openPage';
 import VoucherOrderDetails from './VoucherOrderDetails';
 
@@ -143,11 +144,21 @@ test('bills and subscriptions say what became of the money; Back leads past the 
   screen.getByText('BBPSEntry');
 });
 
-test('an order that can’t be read can be asked for again', async () => {
+test.each([
+  ['the customer asks again', () => press('Check again')],
+  [
+    'its payment is clear',
+    async () => {
+      const order = { service: 'STORE', subject: 'Music Box', amount: 1800 } as const;
+      await openOrders.add({ ...order, id: 'ORD-0990', since: Date.now() });
+      await act(async () => void openOrders.follow('ORD-0990'));
+    },
+  ],
+])('an order that can’t be read is neither failed nor paid, until %s', async (_, happens) => {
   answerNext({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
-  await screen.findByText('Something went wrong');
-  press('Retry Now');
+  await screen.findByText('Not known yet');
+  await happens();
   await screen.findByText('Music Box, yearly');
 });
 
