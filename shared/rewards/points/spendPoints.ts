@@ -1,4 +1,6 @@
 import { sumRupees } from '../../../core/helpers/money';
+import { showToast } from '../../../core/logging/showToast';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import type { APIService } from '../../../core/requests/APIService';
 import { renew } from '../../../core/requests/renew';
 import { sendOnce } from '../../../core/requests/sendOnce';
@@ -65,7 +67,9 @@ export async function spendPoints({
       notMade: `Your ${pointsText(amount)} have not been spent`,
     },
   });
-  return sent.is === 'made' ? { is: 'spent', amount: sent.made.amount } : sent;
+  if (sent.is !== 'made') return sent;
+  if (sent.isEarlier) showToast('You had paid this already. No points were spent now.');
+  return { is: 'spent', amount: sent.made.amount };
 }
 
 /** What the company has said shows at once, wherever the figures stand; those that aren't known stay unknown. */
