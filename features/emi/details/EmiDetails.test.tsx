@@ -39,7 +39,7 @@ test('an EMI is closed for the amount that was asked about, which the card owes 
 });
 
 test.each([
-  ['its answer is lost', { isLost: true }, 'DashBoardEmi', undefined],
+  ['its answer is lost', { isLost: true }, 'DashBoardEmi', 'Malabar Furniture House: closed early'],
   ['it never arrives', { status: 0 }, undefined, 'Malabar Furniture House: not closed. You can try again.'],
   ['it is refused', { status: 400 }, undefined, 'Error in Service. Try later!'],
 ])('closing where %s', async (_, answer, route, text) => {
@@ -50,7 +50,7 @@ test.each([
   answerNext({ key: 'plccForeclosure', ...answer });
   await press('Confirm');
   if (route) await screen.findByText(route);
-  else await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
+  await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
 test('who comes back to an EMI that was closed meanwhile learns it, and nobody is taken there', async () => {

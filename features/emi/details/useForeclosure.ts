@@ -7,7 +7,8 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
-import { closeEarly } from '../../../shared/emi/details/closeEarly';
+import { toast } from '../../../platform/toast';
+import { closedText, closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import type { Emi } from '../../../shared/emi/Emi';
 import { emiReadings } from '../../../shared/emi/emiReadings';
@@ -78,7 +79,10 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
         setStep(null);
         if (closing.is === 'unknown') return;
         const { foreclosure } = closing.made;
-        if (!foreclosure) return navigation.navigate('DashBoardEmi');
+        if (!foreclosure) {
+          toast.show(closedText(emi), 'long');
+          return navigation.navigate('DashBoardEmi');
+        }
         const { foreclosureAmount, fees } = foreclosure;
         const singleEmiData = { ...emi, foreclosureAmount, fees };
         navigation.navigate('EmiForecloseSuccess', { singleEmiData, emiForeclosureData: foreclosure });

@@ -5,7 +5,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { renew } from '../../../core/requests/renew';
-import { closeEarly } from '../../../shared/emi/details/closeEarly';
+import { toast } from '../../../platform/toast';
+import { closedText, closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import { loanOffer } from '../../../shared/loans/loanOffer';
 import { billReadings } from '../../../shared/repayment/billReadings';
@@ -39,10 +40,12 @@ export function useLoanForeclosure(loan: LoanInstalment) {
       if (closing.is === 'refused') return tell(closing.error, false);
       if (closing.is === 'unknown') return;
       const { foreclosure } = closing.made;
-      return () =>
-        foreclosure
-          ? navigation.navigate('ForeclosureSuccess', { singleEmiData: loan, foreclosure })
-          : navigation.navigate('MyLoanDashboard');
+      return () => {
+        if (foreclosure)
+          return navigation.navigate('ForeclosureSuccess', { singleEmiData: loan, foreclosure });
+        toast.show(closedText(loan), 'long');
+        navigation.navigate('MyLoanDashboard');
+      };
     });
 
   return { quote, isClosing: isBusy, close };

@@ -4,9 +4,11 @@ import { isOngoing } from '../emiStatus';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
 
 interface Closed {
-  /** What it has cost, where the company has answered. */
+  /** What it has cost, where the company has answered. Else only `closedText` can be said. */
   foreclosure?: Foreclosure;
 }
+
+export const closedText = ({ metadata }: Emi): string => `${metadata.merchantName}: closed early`;
 
 /**
  * Closes an EMI or a loan before its last instalment, once. `readAgain`: of the list on which it stands. `onClosed`
@@ -27,7 +29,7 @@ export const closeEarly = (
     },
     onEnd: (closed) => closed && onClosed(),
     texts: {
-      made: `${emi.metadata.merchantName}: closed early`,
+      made: closedText(emi),
       notMade: `${emi.metadata.merchantName}: not closed. You can try again.`,
     },
   });
