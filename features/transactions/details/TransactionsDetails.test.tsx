@@ -173,6 +173,16 @@ test('a refund that nobody sent after a fault of the company can be claimed anew
   await screen.findByText('RefundSuccess');
 });
 
+test('a refund that goes late is no longer offered on the page below the news', async () => {
+  await openAs('sudha', REFUND);
+  await press('Transfer to bank');
+  await pressRadio(/HDFC/);
+  answerNext({ key: 'claimRefund', bookedAfterMs: 300 });
+  await press('Confirm');
+  await screen.findByText('Nothing is left to transfer to your bank account.');
+  expect(screen.queryByRole('button', { name: 'Transfer to bank' })).toBeNull();
+});
+
 test('an account that was added elsewhere is there to choose', async () => {
   const { navigation } = await openAs('sudha', REFUND);
   await press('Transfer to bank');

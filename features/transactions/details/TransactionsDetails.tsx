@@ -145,7 +145,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
                 transaction={{ ...transaction, transactionId: transaction.transactionId ?? transactionId }}
                 refund={loaded.refund}
                 closeModal={closeSheet}
-                onUnknown={show}
+                onEnd={show}
               />
             ) : null}
           </>

@@ -28,27 +28,27 @@ interface SelectRefundBankAccountModalProps {
   transaction: CardTransaction;
   refund: Refund;
   closeModal: () => void;
-  /** Nobody knows whether the refund is on its way. */
-  onUnknown: () => void;
+  /** What became of the refund is clear, perhaps long after this was closed. */
+  onEnd: () => void;
 }
 
 const tellRefusal = () => toast.show('Some problem occured, please try again');
 
 /** To which bank account money goes that came back for a purchase. */
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
-  const { navigation, isVisible, accounts, transaction, refund, closeModal, onUnknown } = props;
+  const { navigation, isVisible, accounts, transaction, refund, closeModal, onEnd } = props;
   const { transferAmount = 0 } = refund;
   const [chosen, setChosen] = useState<RefundAccount>();
   const { isBusy: isLoading, run } = useTask();
   const account = accounts.find(({ accountNumber }) => accountNumber === chosen?.accountNumber);
 
   const postRefundRequest = async (target: RefundAccount) => {
-    const sent = await claimRefund({ refund, transaction, account: target });
+    const sent = await claimRefund({ refund, transaction, account: target, onEnd });
     if (sent.is === 'refused') return;
     closeModal();
     if (sent.is === 'unknown') {
       sendErrorToFirebase('Error in getting postRefundRequest in SelectRefundBankAccount: no answer');
-      return onUnknown();
+      return;
     }
     const { made } = sent;
     return () => {

@@ -13,6 +13,8 @@ interface Claim {
   refund: Refund;
   transaction: CardTransaction;
   account: RefundAccount;
+  /** Comes once, perhaps long after the customer has read that nobody knows yet. */
+  onEnd: () => void;
 }
 
 /** "State Bank of India xxxx1012" */
@@ -24,7 +26,7 @@ const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
 
 /** Sends money that came back on to a bank account, once. Answers the account that gets it. */
-export function claimRefund({ refund, transaction, account }: Claim): Promise<Sent<RefundAccount>> {
+export function claimRefund({ refund, transaction, account, onEnd }: Claim): Promise<Sent<RefundAccount>> {
   const { transferAmount: amount = 0 } = refund;
   const { transactionId: origTxnId, amount: origTxnAmount } = transaction;
   const { accountNumber, ifscCode: ifsc } = account;
@@ -49,7 +51,10 @@ export function claimRefund({ refund, transaction, account }: Claim): Promise<Se
       // It may also have paid the bill instead.
       return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
     },
-    onEnd: refreshBill,
+    onEnd() {
+      refreshBill();
+      onEnd();
+    },
     texts: {
       made: `${what} goes to ${accountName(account)}`,
       notMade: `${what} has not been sent. You can transfer it again.`,
