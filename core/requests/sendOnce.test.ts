@@ -39,8 +39,8 @@ test.each<[string, number, string[], object, string[]]>([
   ['a refusal', 409, [], { is: 'refused' }, []],
   ['a refusal of what the phone sent twice', 409, ['booked'], { is: 'made', made: 'booked' }, []],
   ['an expired session', 401, [], { is: 'refused' }, []],
-  ['a fault after it was booked', 502, ['booked'], { is: 'made', made: 'booked' }, [OUTCOME_UNKNOWN]],
-  ['no answer, though it was booked', 0, ['booked'], { is: 'made', made: 'booked' }, [OUTCOME_UNKNOWN]],
+  ['a fault after it was booked', 502, ['booked'], { is: 'made', made: 'booked' }, []],
+  ['no answer, though it was booked', 0, ['booked'], { is: 'made', made: 'booked' }, []],
 ])('%s', async (_, status, records, expected, told) => {
   answer(status);
   booked = records;
@@ -60,7 +60,7 @@ test('who has left the page before the connection broke reads elsewhere what was
   const sending = sendOnce(change);
   page.mockReturnValue('limit-2');
   expect(await sending).toMatchObject({ is: 'made' });
-  expect(toasts()).toEqual([OUTCOME_UNKNOWN, change.texts.made]);
+  expect(toasts()).toEqual([change.texts.made]);
   page.mockRestore();
 });
 

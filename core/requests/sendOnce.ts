@@ -6,6 +6,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { onSessionEnd } from '../session/endSession';
 import { createPending, type Pending } from './createPending';
 import { isRefusal, wasNeverSent } from './isRefusal';
+import { pause } from './patience';
 
 export const OUTCOME_UNKNOWN = 'We don’t know yet whether this went through. We’re checking …';
 
@@ -101,6 +102,18 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Sent<Made>> 
   }
 }
 
+/** In milliseconds: who reads the end by then needs no word before it, which would stand above it. */
+const TELLS_AFTER = 1000;
+
+/** Says that nobody knows yet, unless the company's records tell at once what was made. */
+async function tellDoubt(found: Promise<unknown>): Promise<void> {
+  const isClear = found.then(
+    (made) => made !== undefined,
+    () => true, // The session has ended, which has a dialog of its own.
+  );
+  if (!(await Promise.race([isClear, pause(TELLS_AFTER).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
+}
+
 const remember = <Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>): void => {
   const end = onEnd as Unanswered['onEnd']; // It hears what its own `find` has found.
   if (find) unanswered.add({ id, since: Date.now(), find, onEnd: end, texts, isAtBank });
@@ -122,10 +135,14 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
     onEnd?.(sent.is === 'made' ? sent.made : undefined);
     return sent;
   }
-  showToast(OUTCOME_UNKNOWN);
-  if (!find) return sent;
+  if (!find) {
+    showToast(OUTCOME_UNKNOWN);
+    return sent;
+  }
   remember(change);
-  const made = await unanswered.follow(id, isInFront);
+  const end = unanswered.follow(id, isInFront);
+  tellDoubt(end);
+  const made = await end;
   return made === undefined ? sent : { is: 'made', made: made as Made }; // What its own `find` has found.
 }
 
@@ -155,8 +172,9 @@ export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>
   let sent = await attempt(change);
   if (newest.get(id) !== own) return { is: 'unknown' };
   if (sent.is === 'unknown') {
-    showToast(OUTCOME_UNKNOWN);
-    const made = await find?.().catch(() => undefined);
+    const found = Promise.resolve(find?.()).catch(() => undefined);
+    tellDoubt(found);
+    const made = await found;
     if (newest.get(id) !== own) return sent;
     if (made === undefined) {
       remember(change);

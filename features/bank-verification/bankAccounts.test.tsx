@@ -121,5 +121,5 @@ test('a credit balance goes back to one account, and a lost answer is found out'
     );
     expect(tagged.map(({ uid }) => uid)).toEqual(['ba-3']);
   });
-  expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]);
+  expect(show).not.toHaveBeenCalled();
 });

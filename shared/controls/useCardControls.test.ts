@@ -74,8 +74,8 @@ test.each([
   expect(store().questionSheet?.state).toBe(state);
   await sleep(900);
   expect(domestic('VISA')?.allowEcom).toBe(isAllowed);
-  const told = ends.map((end) => `The controls of your Visa card ${end}`);
-  expect(say.mock.calls.map(([text]) => text)).toEqual([OUTCOME_UNKNOWN, ...told]);
+  const told = ends.flatMap((end) => [OUTCOME_UNKNOWN, `The controls of your Visa card ${end}`]);
+  expect(say.mock.calls.map(([text]) => text)).toEqual(told);
 });
 
 const ask = (isLocked: boolean) => store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked });

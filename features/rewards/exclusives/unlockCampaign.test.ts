@@ -11,7 +11,7 @@ beforeEach(() => {
 test.each([
   ['answered', {}, true, 4100, false],
   ['refused', { status: 417 }, false, 4200, true],
-  ['paid, but never answered for', { isLost: true }, true, 4100, true],
+  ['paid, but never answered for', { isLost: true }, true, 4100, false],
   ['asked for twice, as phones do', { isRepeated: true }, true, 4100, false],
   ['lost', { status: 0 }, false, 4200, true],
 ])('a campaign whose unlocking is %s', async (_, answer, isJoined, points, isTold) => {

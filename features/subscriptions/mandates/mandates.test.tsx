@@ -143,7 +143,7 @@ describe('the details', () => {
   const deactivated = 'Subscription deactivated successfully';
   const failed = 'Error while deactivating subscription';
   test.each([
-    ['was made, and its answer is lost', { isLost: true }, 'Inactive', [OUTCOME_UNKNOWN, deactivated]],
+    ['was made, and its answer is lost', { isLost: true }, 'Inactive', [deactivated]],
     ['was refused as the phone sent it twice', { isRepeated: true }, 'Inactive', [deactivated]],
     ['is made late', { bookedAfterMs: 30 }, 'Inactive', [OUTCOME_UNKNOWN, `Raga Music: ${deactivated}`]],
     ['is refused', { status: 400 }, 'Active', [failed]],

@@ -76,7 +76,7 @@ describe('a booking', () => {
   });
 
   test.each<[string[], string | undefined, object]>([
-    [[OUTCOME_UNKNOWN], '11:30', { isLost: true }],
+    [[], '11:30', { isLost: true }],
     [[], '11:30', { isRepeated: true, isLost: false }],
     [[OUTCOME_UNKNOWN, 'Your call is booked'], '11:30', { bookedAfterMs: 100 }],
     [[OUTCOME_UNKNOWN, 'Your call wasn’t booked. You can try again.'], undefined, { status: 0 }],

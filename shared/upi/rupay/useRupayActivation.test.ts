@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { linkedUpi } from '../../../sandbox/records/upi';
@@ -53,7 +52,7 @@ test('a card that was activated while the answer got lost is told as active', as
   answerNext({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
   expect(store().screenState).toBe('ACTIVATED');
-  expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]);
+  expect(show).not.toHaveBeenCalled();
 });
 
 test('once the card is active no later failure takes it back; before that the customer can try again', async () => {

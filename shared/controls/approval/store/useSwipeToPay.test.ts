@@ -211,7 +211,7 @@ test.each(['cardAuthControlsList', 's2pVelocityControls'])(
 );
 
 test.each<[string, object, ModalType, string[]]>([
-  ['whose answer is lost is told', { isLost: true }, 'SUCCESS', [OUTCOME_UNKNOWN]],
+  ['whose answer is lost is told', { isLost: true }, 'SUCCESS', []],
   ['that never arrived is asked for again', { status: 0 }, 'TRANSACTION_LIMIT', [OUTCOME_UNKNOWN]],
   [
     'that is refused isn’t told as made',
