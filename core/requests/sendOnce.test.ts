@@ -98,6 +98,18 @@ test('what is booked late is told, and the next press gets that instead of payin
   expect(ended).toEqual(['late']);
 });
 
+test('what was made late and taken back since can be made again', async () => {
+  answer(0);
+  expect(await sendOnce(change)).toEqual({ is: 'unknown' });
+  booked = ['late'];
+  await sleep(100);
+  expect(ended).toEqual(['late']);
+  booked = [];
+  answer(202);
+  expect(await sendOnce(change)).toEqual({ is: 'made', made: 'by answer' });
+  expect(requests(KEY)).toHaveLength(2);
+});
+
 test('of what is only set the newest press counts, and waits for no other', async () => {
   answerNext({ key: KEY, status: 202, body: {}, delayMs: 50 });
   answer(202);

@@ -124,8 +124,11 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { currentRouteKey: page } = new NavigationService();
   const isInFront = () => new NavigationService().currentRouteKey === page;
   const earlier = await unanswered.check((item) => item.id === id);
-  if (earlier?.is === 'made') return { is: 'made', made: earlier.state as Made, isEarlier: true }; // The same id's.
-  if (earlier) {
+  if (earlier?.is === 'made') {
+    // The customer may have taken it back since.
+    const made = await earlier.item.find().catch(() => earlier.state);
+    if (made !== undefined) return { is: 'made', made: made as Made, isEarlier: true }; // The same id's.
+  } else if (earlier) {
     showToast(OUTCOME_UNKNOWN);
     unanswered.follow(id).catch(() => {});
     return { is: 'unknown' };
