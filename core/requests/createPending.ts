@@ -37,7 +37,10 @@ interface Options<Item extends Pending, State> {
   ask: (item: Item) => Promise<State>;
   /** What that means; undefined while nobody knows. `age`: milliseconds since it was set going. */
   judge: (state: State, item: Item, age: number) => Verdict;
-  /** Comes once, when it is over: marks readings old, and answers what a customer reads who is elsewhere by then. */
+  /**
+   * Comes once, when it is over: marks readings old, and answers what a customer reads who is elsewhere by then.
+   * Undefined: they see it where they are, or there is nothing to say.
+   */
   end: (state: State, item: Item) => string | undefined;
   /** For orders, which may be paid while the app is closed. An item then holds number, subject, sum and time, no more. */
   keptAs?: (typeof KEPT_PENDING)[number];
@@ -102,7 +105,7 @@ export function createPending<Item extends Pending, State>({
   const record = keptAs && customersRecord<{ items: readonly Item[] }>(keptAs);
   const askings = new Map<string, Asking<State>>();
   const pages = new Set<{ takes: (item: Item) => boolean; take: (state: State, item: Item) => void }>();
-  /** Made, and at most a toast has said so: who missed it would pay a second time. */
+  /** Made, and only a toast has said so: who missed it would pay a second time. */
   let unread: (Earlier<Item, State> & { is: 'made' })[] = [];
   let reading: Promise<void> | undefined;
   onSessionEnd(() => {
@@ -157,8 +160,10 @@ export function createPending<Item extends Pending, State>({
     if (isTold) return verdict;
     const page = [...pages].findLast(({ takes }) => takes(item));
     if (page) page.take(state, item);
-    else if (text) toast.show(text, 'long');
-    if (!page && verdict === 'made') unread = [...unread, { is: 'made', item, state }];
+    else if (text) {
+      toast.show(text, 'long');
+      if (verdict === 'made') unread = [...unread, { is: 'made', item, state }];
+    }
     return verdict;
   }
 

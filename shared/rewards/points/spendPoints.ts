@@ -1,6 +1,5 @@
 import { sumRupees } from '../../../core/helpers/money';
 import { showToast } from '../../../core/logging/showToast';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import type { APIService } from '../../../core/requests/APIService';
 import { renew } from '../../../core/requests/renew';
 import { sendOnce } from '../../../core/requests/sendOnce';

@@ -77,6 +77,13 @@ test.each([
   happens();
   await store().initTopUp();
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '350.00' });
+
+  // Who has seen that adds more.
+  store().close();
+  await store().startProcess();
+  store().setAmount('500');
+  await store().initTopUp();
+  expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '850.00' });
 });
 
 test('who tops up again, while nobody knows of the first time, is asked; the money tells by itself', async () => {
@@ -104,6 +111,13 @@ test('who tops up again, while nobody knows of the first time, is asked; the mon
   const wallet = upi.accounts.find(({ type }) => type === 'SAVINGS||LITE');
   Object.assign(wallet ?? {}, { balance: 350 });
   await waitFor(() => expect(told).toHaveBeenCalledWith('₹ 100 Added. UPI Lite top up done!', 'long'));
+  // Who has missed that hears of it once more.
+  await store().startProcess();
+  store().setAmount('500');
+  await store().initTopUp();
+  const subTitle = 'This was done before. No money was moved now.';
+  expect(store()).toMatchObject({ uiState: 'SUCCESS', successData: { title: '₹ 100 Added', subTitle } });
+  expect(requests('upiLiteTopUp')).toHaveLength(1);
 });
 
 test.each([

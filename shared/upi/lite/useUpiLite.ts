@@ -91,9 +91,11 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     // A wallet that is closed twice is closed.
     const isSame = (item: OpenMove) => item.way === way && way !== 'OFF';
     const earlier = await checkOrAsk(openMoves, isSame, (question) => set({ question }));
+    if (earlier?.is === 'open')
+      return set({ isMoving: false, uiState: 'PENDING', successData: earlier.item.done });
     if (earlier) {
-      const uiState = earlier.is === 'made' ? 'SUCCESS' : 'PENDING';
-      return set({ isMoving: false, uiState, successData: earlier.item.done });
+      const successData = { ...earlier.item.done, subTitle: 'This was done before. No money was moved now.' };
+      return set({ isMoving: false, uiState: 'SUCCESS', successData });
     }
     const { amount, currentBalance } = get();
     const since = Date.now();
