@@ -73,7 +73,9 @@ export const settings = {
   },
   /** The product's web site, without a "/" at its end. */
   webUrl,
-  /** Where the pages of identity providers and banks lead people back to: whoever gets there is done with them. */
+  /**
+   * Where the pages of identity providers and banks lead people back to: a customer who gets there is done with them.
+   */
   sessionEndUrl: isSandbox ? `${baseUrl}/sandbox/site` : webUrl,
   /** The bank SBM's pages on which people finish their application. */
   sbmOnboardingUrl: isSandbox

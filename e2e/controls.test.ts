@@ -31,7 +31,7 @@ journey('a card is locked and unlocked, and the other one isn’t', 'asha', asyn
   await stands(page, 'Quorvel Status', true);
   assert.equal(rupay.cardStatus, 'ACTIVE');
 
-  // Whoever has lost it is in a hurry.
+  // A customer who has lost it is in a hurry.
   await open(page, 'QuickActionsScreen');
   await press(page, 'Block Card');
   await press(page, 'Open the controls of your RuPay card');

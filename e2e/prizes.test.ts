@@ -64,7 +64,7 @@ journey('each chest is paid for once, whatever is pressed, cut or left meanwhile
   await standsOn(page, 'StampHistory');
   await page.getByRole('button', { name: /^Coupon ₹ 250 off/ }).waitFor();
 
-  // Left after the request was sent: whoever comes back sees what was in it.
+  // Left after the request was sent: a customer who comes back sees what was in it.
   planAnswer({ key: 'stampUnlock', delayMs: 2000 });
   await openCampaign(page, 'Treasure hunt');
   await press(page, 'Open for 500 points');

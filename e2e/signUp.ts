@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { press, see } from './phone';
 
-/** The steps that every sign-up has, whoever it is. */
+/** The steps that every sign-up has. */
 
 export const NEW_PIN = '7391';
 

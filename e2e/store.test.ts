@@ -28,7 +28,7 @@ journey('a gift card is found in the store, bought once and shown with its code'
   await type(page, 'Amount of the gift card', '1,500');
   planAnswer({ key: 'storeItem', delayMs: 300 });
   await page.getByRole('button', { name: 'Buy Now', exact: true }).dblclick();
-  // Whoever looks at the price and goes back can buy all the same.
+  // A customer who looks at the price and goes back can buy all the same.
   await see(page, 'Pay Full Amount');
   await goBack(page);
   await press(page, 'Buy Now');

@@ -27,7 +27,7 @@ journey('a visit to a rented flat, booked in two goes, and its papers approved',
   await press(page, 'Confirm');
   await see(page, '12 Law College Road, Erandwane');
 
-  // Whoever thinks better of another time keeps this one.
+  // A customer who thinks better of another time keeps this one.
   await press(page, 'Reschedule');
   await pressInSheet(page, 'Reschedule');
   await press(page, 'Not now');

@@ -58,7 +58,7 @@ export const appleSignIn: AppleSignIn = {
         const answer = await apple.signOutAsync({ user });
         return { identityToken: null, nonce: '', email: null, user: answer.user };
       }
-      // Apple signs the digest; whoever checks the token is shown the text itself.
+      // Apple signs the digest; the server that checks the token is shown the text itself.
       const nonce = randomId.uuid();
       const { FULL_NAME, EMAIL } = apple.AppleAuthenticationScope;
       const answer = await apple.signInAsync({

@@ -22,7 +22,7 @@ async function prove(
 ): Promise<ProvenAccount> {
   const { chooseAccount } = await import('./accountChooser');
   const tokens = await chooseAccount(provider).catch((error) => {
-    // Whoever closes the provider's page has changed their mind; nothing failed.
+    // A caller who closes the provider's page has changed their mind; nothing failed.
     if (error instanceof PlatformError && error.kind === 'cancelled') return null;
     throw error;
   });

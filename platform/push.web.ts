@@ -1,7 +1,7 @@
 import { PlatformError } from './PlatformError';
 import type { Push } from './push';
 
-/** A browser takes no push messages: whoever asks for a token is refused, as on a phone that forbids them. */
+/** A browser takes no push messages: a caller who asks for a token is refused, as on a phone that forbids them. */
 export const push: Push = {
   onBackgroundMessage() {},
   onMessage: () => () => {},

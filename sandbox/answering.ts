@@ -2,7 +2,7 @@ import { sleep } from '../core/helpers/sleep';
 import { reply } from './handlers';
 import { type JournalEntry, takePlannedAnswer, writeDown } from './journal';
 
-/** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */
+/** Marks an answer that its carrier must not deliver: the connection breaks instead. */
 export const NO_ANSWER = 'x-no-answer';
 
 const none = () => reply(204, undefined, { [NO_ANSWER]: '1' });

@@ -51,7 +51,7 @@ async function settled(): Promise<void> {
   }
 }
 
-/** `window.sandbox`, for whoever develops and for the browser journeys. */
+/** `window.sandbox`, for developers and for the browser journeys. */
 const makeSandbox = (routes: RouteTable) => ({
   people: () => ask<PersonInList[]>('people'),
   requests: (key = '') => ask<JournalEntry[]>(`requests?key=${encodeURIComponent(key)}`),

@@ -32,7 +32,7 @@ export function reset(): void {
   forgetPlans();
 }
 
-/** What tests and whoever develops tell the company, under /sandbox. */
+/** What tests and developers tell the company, under /sandbox. */
 export const consoleRoutes = new Hono();
 consoleRoutes.onError((error, c) => c.text(error.message, 400));
 

@@ -5,7 +5,7 @@ import { finish } from './records/application';
 import type { Person } from './records/person';
 import { allPeople } from './state';
 
-// Where the bank keeps its applicants' papers. Whoever has a signed link may write, and nobody else.
+// Where the bank keeps its applicants' papers. An app with a signed link may write, and nobody else.
 
 interface Document {
   owner: Person;
@@ -47,7 +47,7 @@ documentStore.put('/:name', (c) => {
   });
 });
 
-/** For whoever wants to see what arrived. */
+/** For a customer who wants to see what arrived. */
 documentStore.get('/:name', (c) => {
   const bytes = documents.get(c.req.param('name'))?.bytes;
   return bytes ? c.body(bytes, 200, { 'Content-Type': 'image/jpeg' }) : c.notFound();

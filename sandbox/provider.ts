@@ -48,7 +48,7 @@ const unknown = {
 export const provider = new Hono();
 provider.post('/process', async (c) => {
   const { requestId, payload } = await c.req.json<SdkRequest>();
-  // Whoever prepared the request wrote the payload that its handler reads.
+  // The caller who prepared the request wrote the payload that its handler reads.
   const handle = actions.get(payload.action) as Handler<SdkRequest['payload']> | undefined;
   const answer = handle?.(personNamed(payload.customer), payload, payload.choices ?? []) ?? unknown;
   if ('page' in answer) return c.json(answer);

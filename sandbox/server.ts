@@ -12,7 +12,7 @@ aggregatorAt.addressFor = aggregatorAddress;
 
 let keep = () => {};
 
-/** Whoever is signed in stays so when the company is started again. */
+/** A customer who is signed in stays so when the company is started again. */
 export function keepSignInsIn(file: string): void {
   let kept = '';
   try {

@@ -43,7 +43,7 @@ export function PagedList<Row>({
       data={rows ?? []}
       keyExtractor={idOf}
       showsVerticalScrollIndicator={false}
-      // Three screens ahead: whoever scrolls on doesn't get to the end before the next page has come.
+      // Three screens ahead: a customer who scrolls on doesn't get to the end before the next page has come.
       onEndReachedThreshold={3}
       // A page that failed isn't asked for again and again while the customer looks on.
       onEndReached={() => !hasFailed && readOn()}

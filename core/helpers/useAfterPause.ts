@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Runs `fn` once nobody has called for it for some time, such as after somebody has stopped typing. Whoever leaves the
- * page before has changed their mind.
+ * Runs `fn` once nobody has called for it for some time, such as after somebody has stopped typing. A caller who leaves
+ * the page before has changed their mind.
  */
 export function useAfterPause(ms: number, fn: () => void): { wait: () => void; cancel: () => void } {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -128,7 +128,7 @@ export const EventLogger = {
   errorEvent: recorder('Error'),
   statusEvent,
   errorLog,
-  /** For whoever develops; a release writes nothing. */
+  /** For developers; a release writes nothing. */
   consoleLogger,
   handleRating,
   logApi: recorder('Api'),

@@ -21,7 +21,7 @@ export interface FeatureStack<Screens = AreaRoutes> {
   screens: Screens;
   /** How its screens enter and leave; the shared slide where nothing is named. */
   transition?: 'slide' | 'fade';
-  /** Whoever comes to one of its pages from outside finds the first one below it. */
+  /** A customer who comes to one of its pages from outside finds the first one below it. */
   hasHome?: true;
 }
 

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 /**
- * Leads on by itself, some time after the page shows, or after `isDue`. Whoever has opened another page meanwhile
- * stays there; back on this one, the time begins anew.
+ * Leads on by itself, some time after the page shows, or after `isDue`. A customer who has opened another page
+ * meanwhile stays there; back on this one, the time begins anew.
  */
 export function useGoOnAfter(ms: number, goOn: () => void, isDue = true): void {
   const isFocused = useIsFocused();

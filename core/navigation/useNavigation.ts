@@ -25,7 +25,7 @@ export interface ScreenNavigation extends AppNavigator {
   leaveArea(): void;
   /**
    * For what an answer leads to: at once, or when this page is seen again. Nobody is taken away from another page, and
-   * whoever comes back is led on. Only the newest waits.
+   * a customer who comes back is led on. Only the newest waits.
    */
   whenInFront(lead: () => void): void;
   canGoBack(): boolean;

@@ -16,7 +16,7 @@ export function createRecord<T extends object>(defaults: () => T, kept: readonly
       if (kept.includes(key)) continue;
       const cell = record[key];
       const value = initial[key];
-      // Whoever holds a cell must see it emptied.
+      // A caller who holds a cell must see it emptied.
       if (isCell(cell) && isCell(value)) cell[0] = value[0];
       else if (key in initial) record[key] = value;
       else delete record[key];

@@ -19,7 +19,7 @@ export interface Pending {
   since: number;
 }
 
-/** "idle": nobody has paid it, and whoever likes may pay anew; but it still could be paid. */
+/** "idle": nobody has paid it, and a customer who likes may pay anew; but it still could be paid. */
 type Verdict = 'made' | 'not made' | 'idle' | undefined;
 
 /** The kinds that outlive the app, by the names under which the phone keeps them. */
@@ -74,7 +74,7 @@ interface Waiting<State> {
 /** One walk through the questions about an item. */
 interface Asking<State> {
   waiting: Waiting<State>[];
-  /** Whoever waits from now on needs a new walk. */
+  /** A caller who waits from now on needs a new walk. */
   hasAnswered: boolean;
 }
 

@@ -17,7 +17,7 @@ interface Options<Data> {
 }
 
 /**
- * One piece of the company's data, for everybody who needs it. Whoever asks while a request runs gets its answer;
+ * One piece of the company's data, for everybody who needs it. A caller who asks while a request runs gets its answer;
  * what changed since is asked for again; the next customer finds nothing.
  *
  *     export const emiSummary = createReading({ request: () => new APIService(…).sendRequest() });
@@ -98,10 +98,10 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
       });
     },
 
-    /** Something changed: whoever asks next gets a new answer, also from a request that runs. */
+    /** Something changed: a caller who asks next gets a new answer, also from a request that runs. */
     markOld,
 
-    /** Whether whoever asks has to wait for the company. */
+    /** Whether a caller who asks has to wait for the company. */
     isOld,
 
     /** What was known holds no longer: until there is a new answer nobody shows anything. */

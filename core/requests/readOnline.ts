@@ -16,8 +16,8 @@ async function hasWaitedForNetwork(): Promise<boolean> {
 }
 
 /**
- * Reads what a page can't do without. Whoever is in a tunnel is told by the app's own page that there is no network;
- * afterwards it goes on here, and not with an error. For readings only: a change may have been made.
+ * Reads what a page can't do without. A customer who is in a tunnel is told by the app's own page that there is no
+ * network; afterwards it goes on here, and not with an error. For readings only: a change may have been made.
  */
 export async function readOnline<Answer>(read: () => Promise<Answer>): Promise<Answer> {
   try {

@@ -9,9 +9,9 @@ export const useSessionExpiry = createStore(() => ({ isExpired: false }));
 export const showSessionExpired = (): void => useSessionExpiry.setState({ isExpired: true });
 
 /**
- * The backend no longer knows the session that a request was sent in (null: nobody was signed in), and the dialog says so.
- * The request fails with the answer, and whoever sent it has nothing more to show. After a new sign-in nobody is asked for
- * another one: the page that still waits got no answer.
+ * The backend no longer knows the session that a request was sent in (null: nobody was signed in), and the dialog says
+ * so. The request fails with the answer, and a caller who sent it has nothing more to show. After a new sign-in nobody
+ * is asked for another one: the page that still waits got no answer.
  */
 export function expireSession(endPoint: string, sentIn: string | null, service?: Service): QuorvelError {
   const { sessionId } = authSession;

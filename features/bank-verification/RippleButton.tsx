@@ -20,7 +20,7 @@ const MAX_OPACITY = 0.32;
 export function RippleButton({ size, color, navigation }: RippleButtonProps) {
   const [scale] = useState(() => new Animated.Value(SMALLEST));
   const [opacity] = useState(() => new Animated.Value(MAX_OPACITY));
-  // Whoever has left the page by another way stays there.
+  // A customer who has left the page by another way stays there.
   useEffect(() => () => scale.stopAnimation(), [scale]);
   useEffect(() => () => opacity.stopAnimation(), [opacity]);
 

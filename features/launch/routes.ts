@@ -29,7 +29,7 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-/** Whoever is signed in would find no way back from most of these: only the app itself leads there. */
+/** A customer who is signed in would find no way back from most of these: only the app itself leads there. */
 export const launchRoutes = {
   FirstScreen: noLink(() => import('./start/FirstScreen')),
   StatusScreen: () => import('./router/StatusScreen'),

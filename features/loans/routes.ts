@@ -9,7 +9,7 @@ declare module '../../core/navigation/Routes' {
     /** Where those are led who may borrow. */
     EligibleForPlScreen: undefined;
     NonEligiblePlScreen: undefined;
-    /** `fromBanner`: whoever opens it knows already whether the customer may borrow. */
+    /** `fromBanner`: a caller who opens it knows already whether the customer may borrow. */
     PlccStory: { fromBanner?: boolean; eligible?: boolean } | undefined;
     /** `terms`: of a loan that was confirmed just now. */
     LoanTransferScreen: { emiId: string; terms?: LoanTerms } | undefined;

@@ -10,7 +10,7 @@ declare module '../../core/navigation/Routes' {
     RentAddLandlord: undefined;
     SelectLandlordAddress: OfLandlord;
     LandlordAddress: OfLandlord;
-    /** `phoneNo`: chosen from the contacts; whoever comes back with it is still at the same landlord. */
+    /** `phoneNo`: chosen from the contacts; a customer who comes back with it is still at the same landlord. */
     LandlordDetails: { id?: string; phoneNo?: string } | undefined;
     RentPanVerifying: OfLandlord;
     RentPanSuccessful: OfLandlord;

@@ -28,7 +28,7 @@ declare module '../../core/navigation/Routes' {
     AppPinExpired: undefined;
     CardClosure: undefined;
     PollsScreen: { uuid?: string } | undefined;
-    /** Whoever has nothing left to answer is thanked. */
+    /** A customer who has nothing left to answer is thanked. */
     SurveysScreen: { uuid?: string; isSurveyFilled?: boolean } | undefined;
     NpsSurveyScreen: undefined;
     DeleteAccountInfo: undefined;

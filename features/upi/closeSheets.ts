@@ -7,8 +7,8 @@ import { useOpenDashboard } from '../../shared/upi/useOpenDashboard';
 import { useUPINumberActivation } from '../../shared/upi/useUPINumberActivation';
 
 /**
- * They stand over every page: left open, they would cover the one to which a link or a notification leads. Whoever was
- * on the way to another page of UPI has turned back.
+ * They stand over every page: left open, they would cover the one to which a link or a notification leads. A customer
+ * who was on the way to another page of UPI has turned back.
  */
 export function closeSheets(): void {
   useRupayActivation.getState().closeStatusModal();

@@ -33,8 +33,8 @@ export default function ExternalLink() {
 const read = () => ({ ...WEB_REDIRECTION_DATA });
 
 /**
- * What the caller left for the page to open. Its title and record belong to that page alone and are gone once
- * taken. Whoever is sent to another page while this one is open comes back to this screen, so it follows.
+ * What the caller left for the page to open. Its title and record belong to that page alone and are gone once taken. A
+ * customer who is sent to another page while this one is open comes back to this screen, so it follows.
  */
 function useHandedOverPage() {
   const [page, setPage] = useState(read);

@@ -11,7 +11,7 @@ shared.aggregator ??= { openLine };
 const { aggregator } = shared;
 aggregator.openLine = openLine;
 
-/** On a port of its own: the bundler drops whoever wants to talk on its own one. */
+/** On a port of its own: the bundler drops a caller who wants to talk on its own one. */
 function listen(): Promise<number> {
   const server = createServer();
   new WebSocketServer({ server }).on('connection', (socket) => {

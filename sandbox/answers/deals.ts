@@ -32,7 +32,7 @@ on('getDealDetails', 'GET', ({ person, headers, tail }) => {
   const deal = person.rewards.deals.find(({ offerUuid }) => offerUuid === tail.split('/')[0]);
   if (!deal) return reply(404);
   const host = headers.get('host');
-  // Whoever follows the button buys there, and the deal is completed.
+  // A customer who follows the button buys there, and the deal is completed.
   const shop = `http://${host}/sandbox/shop/${deal.offerUuid}?c=_clickId_`;
   return {
     ...listed(deal, host),
@@ -83,7 +83,10 @@ on('getDealCompletionStatus', 'GET', ({ person }) => {
 const PRICE = 1200;
 const UUID_LENGTH = 36;
 
-/** A purchase at the merchant, by whoever clicked: the click's id is the card holder's with another one behind it. */
+/**
+ * A purchase at the merchant, by the customer who clicked: the click's id is the card holder's with another one behind
+ * it.
+ */
 export function buyAtDeal(offerUuid: string, click: string): boolean {
   const realId = click.slice(0, -UUID_LENGTH);
   const person = allPeople().find(({ cardHolderToken }) => cardHolderToken === realId);

@@ -98,7 +98,7 @@ interface Transfer {
 
 const transfersOf = perPerson((): Transfer[] => []);
 
-/** Whoever has asked where to send the money sends it, once. */
+/** A customer who has asked where to send the money sends it, once. */
 function sendTransfer(person: Person): void {
   const transfers = transfersOf(person);
   if (transfers.some(({ status }) => status === 'In Progress')) return;

@@ -163,7 +163,7 @@ interface Conversion {
   amount: number;
 }
 
-/** Whoever asks a second time is refused. */
+/** A customer who asks a second time is refused. */
 function convert(person: Person, { txnId, planId, tenure, amount }: Conversion): EmiRecord | undefined {
   // A purchase that waited for a payment is known by its plan alone.
   const purchase = convertible(person).find((each) =>

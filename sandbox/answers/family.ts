@@ -11,7 +11,7 @@ import { controlsOf, lockForMember } from './cardControls';
 
 // Cards on one account: whom its holder invites, what they may do, and their own road to the card.
 
-/** Whoever has or gets a card on somebody else's account, as that person's list has them. */
+/** Somebody who has or gets a card on somebody else's account, as that person's list has them. */
 function membershipOf(person: Person): { holder: Person; member: FamilyMember } | undefined {
   for (const holder of allPeople()) {
     const member = holder.family.find(({ realId }) => realId === person.cardHolderToken);

@@ -5,7 +5,7 @@ import type { Person } from '../records/person';
 
 // The help centre: its questions and answers, what may be on the customer's mind, and the search.
 
-/** About the bill and the points; for whoever has neither there is nothing to guess. */
+/** About the bill and the points; for a customer who has neither there is nothing to guess. */
 function predictionsFor({ bill, rewardPoints, product }: Person, host: string | null): object[] {
   const due = bill.tad.toLocaleString('en-IN', { minimumFractionDigits: 2 });
   // An add-on member's is another's to pay.

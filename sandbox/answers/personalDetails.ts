@@ -3,7 +3,7 @@ import { helpPage } from '../helpPage';
 import { moveOn } from '../records/application';
 import { allPeople } from '../state';
 
-// What the bank asks of whoever has taken its offer.
+// What the bank asks of a customer who has taken its offer.
 
 /** Under which name the app sends a detail, where that isn't its own. */
 const sentAs: Readonly<Record<string, string>> = {

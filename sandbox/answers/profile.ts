@@ -30,7 +30,7 @@ on('retrieve_all_fees', 'GET', () => ({
 
 const billDays = perPerson(({ name }) => ({
   hasChanged: false,
-  /** Whoever is late can't move the bill. */
+  /** A customer who is late can't move the bill. */
   isLocked: name === 'nikhil',
 }));
 

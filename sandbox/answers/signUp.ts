@@ -66,7 +66,7 @@ onOpen<EmailBody>('add_verified_email', 'POST', ({ body }) => {
   const { email, mobile } = body.customerDetails;
   if (!email || !isMobile(mobile)) return reply(401);
   const person = personWithMobile(mobile);
-  // Whoever is new brings the address along.
+  // A customer who is new brings the address along.
   if (!person.flags.existing && !person.flags.eligible) person.email = email.toLowerCase();
   return person.email === email.toLowerCase() ? { authToken: signUpPhone(person) } : reply(401);
 });

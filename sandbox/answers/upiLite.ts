@@ -31,7 +31,7 @@ function move(from: BankAccount, to: BankAccount, amount: number): void {
   to.balance = (Math.round(to.balance * 100) + Math.round(amount * 100)) / 100;
 }
 
-/** The money has gone; whoever asked hears of it now or later. */
+/** The money has gone; a customer who asked hears of it now or later. */
 const answerTo = (choice: string) => ({
   payload:
     choice === 'Leave it pending'

@@ -58,7 +58,7 @@ export const simulatedPermissions: Permissions = {
     const known = phone.permissions[name];
     if (known === 'granted' || known === 'blocked' || known === 'unavailable') return known;
     const said = await askPerson(name);
-    // Whoever says no twice isn't asked again.
+    // A customer who says no twice isn't asked again.
     const answer = said === 'denied' && refused.has(name) ? 'blocked' : said;
     if (said === 'denied') refused.add(name);
     await keepPermissions({ [name]: answer });

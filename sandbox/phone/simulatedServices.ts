@@ -44,7 +44,7 @@ export const simulatedProductAnalytics: ProductAnalytics = {
 
 let onAttributionLink: ((link: AttributionLink) => void) | undefined;
 onPhone('sdk', ({ event, payload }) => {
-  if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink); // Whoever raises it says what it holds.
+  if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink); // Its caller says what it holds.
 });
 
 export const simulatedAttribution: Attribution = {

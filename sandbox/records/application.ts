@@ -37,7 +37,7 @@ export interface Application {
   processingData: DataCode[];
   /** The end for now or for good: what the bank answers instead of an offer. */
   refusal: { status: number; body: object } | null;
-  /** There are cards later only; whoever reserves one gets a number. */
+  /** There are cards later only; a customer who reserves one gets a number. */
   waitlist: { preBookingId: string | null } | null;
   /** The banks among which the applicant chooses; none once one is locked. */
   choice: BankOffer[];

@@ -39,7 +39,7 @@ type AccountStatus =
 export interface Person {
   /** What `/?as=` names. */
   name: string;
-  /** One line on who this is, for whoever chooses. */
+  /** One line on who this is, for the developer who chooses. */
   about: string;
   /** What one can see with them, for the list of `npm start`. */
   heading?: string;

@@ -7,7 +7,7 @@ export interface Brand {
   /** Of its logo; without it there is none. */
   colour?: keyof typeof tints;
   categoryCode: string;
-  /** For whoever is in one of the shops and activates it. */
+  /** For a customer who is in one of the shops and activates it. */
   exclusiveOffer?: string;
   /** For everybody. */
   staticOffers: readonly string[];

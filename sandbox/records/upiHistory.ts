@@ -60,7 +60,7 @@ export function upiHistory(vpa: string, name: string, length: number): ListedPay
     const [payer, payee] = isReceived ? [other, own] : [own, other];
     return {
       type: index % 9 === 4 ? 'COLLECT' : 'PAY',
-      // Whoever asks for money gets it.
+      // A payee who asks for money gets it.
       selfInitiated: (index % 9 === 4) === isReceived ? 'true' : 'false',
       ...endAt(index),
       gatewayReferenceId: String(411900000000 - index),

@@ -78,7 +78,7 @@ const personalizedFeatures = createReading({
   },
 });
 
-/** The customer's product and features for whoever needs them outside the router. */
+/** The customer's product and features for a caller who needs them outside the router. */
 export const ConfigManager = {
   customerProductsValidator(data: unknown): unknown {
     if (listAt('customerProductDetails', data)) return data;

@@ -6,8 +6,8 @@ import { Detour, type DetourProps } from '../../ui/Detour';
 export type Elsewhere = () => DetourProps | undefined;
 
 /**
- * For the steps of an application. A message may name one to anybody: whoever has the card already goes home. That is
- * asked once, as the page opens: what it does itself may change the answer.
+ * For the steps of an application. A message may name one to anybody: a customer who has the card already goes home.
+ * That is asked once, as the page opens: what it does itself may change the answer.
  */
 export const forApplicants = (Step: ComponentType, elsewhere?: Elsewhere) =>
   function ApplicantsStep() {

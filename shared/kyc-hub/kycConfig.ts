@@ -75,7 +75,7 @@ export const kycConfig = {
   SCREEN_LIST,
   /** Those that have a card on the landing page. */
   VALID_CARD_LIST: ['AADHAAR_EKYC_WEB', 'DIGILOCKER', 'VIDEO_KYC'],
-  /** Whoever is in the middle of one of these goes on with it. */
+  /** A customer who is in the middle of one of these goes on with it. */
   BY_PASS_INPROGRESS: ['VIDEO_KYC'],
   /** What `OnboardingProcessing` tells. */
   PROCESSING_REASONS: { KYC: 'kyc', POSIDEX: 'posidex' },

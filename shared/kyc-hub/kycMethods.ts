@@ -12,7 +12,7 @@ export function getKycMethodAvailability(mode: KycMode = 'PHYSICAL_KYC'): boolea
 export const useIsOffered = (mode: KycMode = 'PHYSICAL_KYC'): boolean =>
   useSession((data) => data.kycModes?.includes(mode) ?? false);
 
-/** Whoever was sent straight to one way hasn't heard of the others. */
+/** A customer who was sent straight to one way hasn't heard of the others. */
 export function useKnownMethods(): void {
   useEffect(() => {
     // Without an answer only those that are on the way are offered.

@@ -18,8 +18,8 @@ let held: [url: string, startedApp: boolean] | null = null;
 const followerNow = () => (authSession.sessionId ? follower : null);
 
 /**
- * From the start of the app on. A payment opens over any page of whoever is signed in; everything else needs the home
- * tab and waits for it, as do all links for the sign-in. Of several the newest waits.
+ * From the start of the app on. A payment opens over any page of a customer who is signed in; everything else needs the
+ * home tab and waits for it, as do all links for the sign-in. Of several the newest waits.
  */
 export function listenForLinks(): Unsubscribe {
   const receive = (url: string, startedApp: boolean) => {

@@ -5,7 +5,7 @@ import { paramsText } from './paramsOf';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { needsValue, redirections } from './redirections';
 
-/** Whoever uses the app for UPI only has no other pages. */
+/** A customer who uses the app for UPI only has no other pages. */
 export const validateNotification = (redirectionType: unknown): boolean =>
   GLOBAL_DATA.skipToUpi !== 'APPROVED' || redirectionType === 'UPI' || redirectionType === 'WEB';
 
@@ -13,8 +13,8 @@ const fail = (error: unknown) =>
   EventLogger.errorLog({ showMessage: false, error, funcName: 'redirectTo', fileName: 'redirectTo' });
 
 /**
- * Takes the customer where a banner, a push, a link, an inbox card or a web page says. What comes from outside
- * may be handed over unchecked: whatever doesn't fit opens nothing.
+ * Takes the customer where a banner, a push, a link, an inbox card or a web page says. What comes from outside may be
+ * handed over unchecked: whatever doesn't fit opens nothing.
  *
  * Returns at once; a page that needs a request first opens later.
  */

@@ -73,5 +73,5 @@ async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> 
 async function showActive(shop: Shop, answer: unknown): Promise<void> {
   const exclusiveOfferExpiry = textAt('expiry', answer) ?? numberAt('expiry', answer);
   if (exclusiveOfferExpiry) activatedStores.accept([{ ...shop, exclusiveOfferExpiry }]);
-  else await activatedStores.readAgain().catch(() => {}); // Whoever shows the time says that it couldn't be read.
+  else await activatedStores.readAgain().catch(() => {}); // The page that shows the time says that it couldn't be read.
 }

@@ -49,7 +49,7 @@ export function showInLists(order: Order): void {
     list.change((row) => (row.orderNo === order.orderNo ? { ...row, ...now } : row));
 }
 
-/** Something was bought, paid or given back: whoever looks at a list next sees it. */
+/** Something was bought, paid or given back: a customer who looks at a list next sees it. */
 export function markOrdersOld(): void {
   for (const list of [storeOrders, billOrders, planOrders]) list.markOld();
   renewPastBills();

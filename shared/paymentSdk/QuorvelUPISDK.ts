@@ -10,11 +10,11 @@ import { type SdkStart, SdkStarts } from './SdkStarts';
 import { readSdkEvent, type SdkRequest, sdkEnums } from './sdkMessages';
 
 /**
- * The app's one road to the payment SDK, for UPI, card bills and AutoPay. One start runs at a time and one request;
- * the others wait, the newest goes next. Every construction answers the same instance; the first one wakes the SDK.
+ * The app's one road to the payment SDK, for UPI, card bills and AutoPay. One start runs at a time and one request; the
+ * others wait, the newest goes next. Every construction answers the same instance; the first one wakes the SDK.
  *
- * A caller who is refused learns by the error's name whether the SDK had the request: `LogicFailed` says no, so that
- * no money can have moved; `APIFailed` says that nobody knows.
+ * A caller who is refused learns by the error's name whether the SDK had the request: `LogicFailed` says no, so that no
+ * money can have moved; `APIFailed` says that nobody knows.
  */
 export class QuorvelUPISDK {
   static readonly uiState = sdkEnums.uiState;
@@ -92,7 +92,7 @@ export class QuorvelUPISDK {
     return this.requests.takeBack(requestId);
   }
 
-  /** Sends at once. The answer goes to whoever listens by `startListening`. */
+  /** Sends at once. The answer goes to a caller who listens by `startListening`. */
   async process(payload: SdkRequest): Promise<void> {
     await refuseUnlessInitialised();
     if (os.name === 'ios') upiSdk.updateBaseViewController();
@@ -114,7 +114,7 @@ export class QuorvelUPISDK {
     return !upiSdk.isNull() && upiSdk.onBackPressed();
   }
 
-  /** Ends the SDK's session; whoever still waits for it is told. */
+  /** Ends the SDK's session; a caller who still waits for it is told. */
   terminate(): void {
     this.stopListening();
     this.releaseBackKey();

@@ -93,7 +93,7 @@ export class SdkRequests {
     if (newest && !this.isBusy) this.sendWaiting(newest);
   }
 
-  /** Hands a result to whoever asked for it; false when nobody did. */
+  /** Hands a result to the caller who asked for it; false when nobody did. */
   answer(requestId: string | undefined, text: string): boolean {
     const request =
       requestId === undefined

@@ -20,7 +20,7 @@ interface Starter extends Caller<string | true>, SdkStart {
 const START_MS = 30_000;
 const late = () => notSent('The SDK did not start');
 
-/** The SDK's starts: one runs at a time, and whoever can use it waits for it too. */
+/** The SDK's starts: one runs at a time, and a caller who can use it waits for it too. */
 export class SdkStarts {
   isRunning = false;
   /** Of the start that runs, or of the last one. */
@@ -63,7 +63,7 @@ export class SdkStarts {
     callers.forEach(answer);
   }
 
-  /** The SDK is closed; whoever waits for it is told. */
+  /** The SDK is closed; a caller who waits for it is told. */
   dropAll(): void {
     this.round += 1;
     this.startedFor = undefined;

@@ -95,7 +95,7 @@ export const lastBill = createReading({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
 });
 
-/** The same with what was spent since: for the card tab and whoever pays more than the bill. */
+/** The same with what was spent since: for the card tab and a customer who pays more than the bill. */
 export const lastBillWithOutstanding = createReading({
   request: () => ask({ co: 1 }),
 });

@@ -4,7 +4,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 
-/** What the bank offers to whoever is late with a bill, by its kind. */
+/** What the bank offers to a customer who is late with a bill, by its kind. */
 export const repaymentOffers = createReading({
   request: () =>
     new APIService(API_URLS.repaymentOffer, {

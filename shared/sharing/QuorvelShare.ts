@@ -63,7 +63,7 @@ const giftText = [
 
 const offerText = ['Hey, Checkout this <merchantName> offer on Quorvel app.', 'Details: <offerShortTitle>'];
 
-/** Who shared it, for the reward of whoever brings a friend. */
+/** Who shared it, for the reward for bringing a friend. */
 async function referralQuery() {
   const { referralCode, featureName } = await Referral.getReferralData();
   return { zqvReferralCode: referralCode ?? '', featureName: featureName ?? '', source: 'QUORVEL' };

@@ -33,7 +33,7 @@ export async function shareReferral(
   }
 }
 
-/** A link that names this customer to whoever installs the app through it. */
+/** A link that names this customer to a friend who installs the app through it. */
 async function makeInvitation(): Promise<string> {
   const programme = await Referral.getReferralData();
   const { referralCode } = programme;

@@ -234,7 +234,7 @@ test('a mandate that is answered closes its own page only, also one behind anoth
   isInFront = false;
   beginMandate();
   await store().startPayment(page);
-  // Whoever comes back to it is led on.
+  // A customer who comes back to it is led on.
   expect(store().isOver).toBe(true);
 
   isInFront = true;

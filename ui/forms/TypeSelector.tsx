@@ -41,7 +41,7 @@ export function TypeSelector<Type extends Segment>({
   const segments = Array.isArray(typeData) ? typeData : [];
   const segmentWidth = WIDTH / Math.max(1, segments.length);
 
-  // Whoever has left hears of no choice.
+  // A customer who has left hears of no choice.
   useEffect(
     () => () => {
       latestPress.current = null;

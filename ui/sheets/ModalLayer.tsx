@@ -8,7 +8,7 @@ import { useLayerMotion } from './useLayerMotion';
 import { type SwipeDirection, useSwipeAway } from './useSwipeAway';
 
 export interface ModalLayerProps {
-  /** The layer never closes itself: whoever shows it answers `onClose`. */
+  /** The layer never closes itself: its caller answers `onClose`. */
   isVisible: boolean;
   /** Its own page unless it says otherwise: another page that opens is never covered by this one's question. */
   covers?: Reach;

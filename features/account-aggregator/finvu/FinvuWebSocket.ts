@@ -35,7 +35,7 @@ interface Waiting {
 
 /**
  * One journey's line to the account aggregator. Where it is lost, can't be used or stays silent for too long the
- * journey has failed: `onFailure` hears it, once, and whoever waits for an answer never does.
+ * journey has failed: `onFailure` hears it, once, and a caller who waits for an answer never does.
  */
 export class FinvuWebSocket {
   private socket?: MessageSocket;

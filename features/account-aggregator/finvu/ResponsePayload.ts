@@ -5,7 +5,7 @@ import type { LinkedAccount, SessionData } from './SessionData';
 interface Checked {
   /** DISCOVER: nothing is linked yet. NOT_FOUND: the bank has named no accounts. */
   status: 'SUCCESS' | 'FAILED' | 'DISCOVER' | 'NOT_FOUND';
-  /** For whoever develops. */
+  /** For developers. */
   errorMessage?: string;
 }
 

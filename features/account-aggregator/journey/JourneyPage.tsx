@@ -16,8 +16,8 @@ interface JourneyPageProps extends Pick<ScreenProps, 'foot' | 'isLoading' | 'scr
 }
 
 /**
- * The frame of all pages of a journey. Whoever decides on one can leave it without a consent, and one that can't go on
- * says so.
+ * The frame of all pages of a journey. A customer who decides on one can leave it without a consent, and one that can't
+ * go on says so.
  */
 export function JourneyPage({
   title,

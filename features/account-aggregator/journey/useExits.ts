@@ -22,7 +22,7 @@ export function useExits() {
       },
       SUCCESS() {
         end();
-        // Whoever came from the balances returns to them.
+        // A customer who came from the balances returns to them.
         navigation.leaveArea();
         new NavigationService().navigate('TrackBalance', {
           btnType: btnTypes.AFTER_CONSENT,

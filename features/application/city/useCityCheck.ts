@@ -79,7 +79,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
     else finishStep();
   }
 
-  /** In the place of this page: whoever comes back is located anew. */
+  /** In the place of this page: a customer who comes back is located anew. */
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
     navigation.whenInFront(() => {
       if (GLOBAL_DATA.family === true) {

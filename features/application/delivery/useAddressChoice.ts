@@ -46,7 +46,7 @@ export function useAddressChoice(navigation: ScreenNavigation) {
     if (mayChoose === null) return navigation.navigate('ErrorScreen');
     try {
       const answer = await (mayChoose ? getAddresses() : getCustomerConfirmedAddress());
-      // Whoever comes back has them read anew.
+      // A customer who comes back has them read anew.
       if (fetch === lastFetch.current && navigation.isFocused())
         (mayChoose ? takeAddresses : takeConfirmedAddress)(answer);
     } catch (error) {

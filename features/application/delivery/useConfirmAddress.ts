@@ -69,7 +69,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     try {
       const mayChoose = GLOBAL_DATA.allowAddressUpdate === true;
       const answers = await Promise.all([getCustomerConfirmedAddress(), mayChoose ? getAddresses() : null]);
-      // Whoever comes back has them read anew.
+      // A customer who comes back has them read anew.
       if (fetch === lastFetch.current && navigation.isFocused()) takeAnswers(...answers);
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'fetchAllAddress', fileName });

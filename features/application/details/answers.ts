@@ -19,7 +19,7 @@ interface Answers {
 }
 
 /**
- * What is entered on the three forms. Whoever goes back to correct a name finds it again: a woman would be a man
+ * What is entered on the three forms. A customer who goes back to correct a name finds it again: a woman would be a man
  * otherwise, for that is what the last form begins with.
  */
 export const answers = createDraft<Answers>('details', {

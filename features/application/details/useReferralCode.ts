@@ -28,7 +28,7 @@ export function useReferralCode() {
 
   /** Nobody waits for it: the application doesn't depend on the friend. */
   const postReferralUserData = (referralCode: string) => {
-    // Whoever comes back to this form passes here again.
+    // A customer who comes back to this form passes here again.
     if (!showReferralCodeContainer || !referralCode || referralCode === taken.current) return;
     sendReferral({
       referralCode,

@@ -44,7 +44,7 @@ export default function ConfirmPanNumber() {
       showVerdict(verdict);
       if (verdict.isError) return;
       if (!(await send('matchPan', { panVerificationRequest: { pan, customerNo } }, refusePan))) return;
-      // Whoever has gone back may want another address.
+      // A customer who has gone back may want another address.
       if (!navigation.isFocused()) return;
       if (!(await send('replaceAddress', changeTo(email), offerHelp))) return;
       GLOBAL_DATA.existing = false;

@@ -30,7 +30,7 @@ interface InvalidModalProps {
   closeModal: () => void;
 }
 
-/** What was entered wasn't accepted. What follows is up to whoever shows this. */
+/** What was entered wasn't accepted. What follows is up to the caller. */
 export function InvalidModal({ modalType, ...sheet }: InvalidModalProps) {
   const { icon, title, text, button } = refusals[modalType];
   return (

@@ -44,7 +44,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
     };
   }, [usesSdk, isOffered]);
   useFocusEffect(() => () => {
-    // Whoever comes back from the outcome has paid, or has failed to: that payment is over.
+    // A customer who comes back from the outcome has paid, or has failed to: that payment is over.
     payment.current = undefined;
     // The SDK's pages open over no other page.
     usePaymentSdk.getState().leave();

@@ -60,7 +60,7 @@ export default function BankAccount() {
   const { isBusy, run } = useTask();
   const [showsNote, setShowsNote] = useState(false);
   const [result, setResult] = useState<Result>('form');
-  /** The marking runs on under the result; whoever goes on has to find it done. */
+  /** The marking runs on under the result; a customer who goes on has to find it done. */
   const [marking, setMarking] = useState<Promise<unknown>>();
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));

@@ -74,7 +74,7 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
           pageName={pageName}
           past={<BillCard bills={past} title={pastTitle} />}
           onChoose={(chosen) => {
-            // Whoever comes back begins with another number.
+            // A customer who comes back begins with another number.
             setIsSearching(false);
             onChoose(chosen);
           }}

@@ -160,7 +160,7 @@ export async function fetchOperatorAndCircle(): Promise<void> {
       found = { ...operatorData, ...(await findOperatorAndCircle(operatorData.mobileNumber)) };
       if (own !== newest) return;
       log('O&C_Fetch_SUCCESS', { operatorName: found.operatorName });
-      // Also without plans: whoever corrects the circle keeps the operator.
+      // Also without plans: a customer who corrects the circle keeps the operator.
       setState({ operatorData: found });
     }
     const plans = await getPlans(found);
@@ -193,7 +193,7 @@ export function correct(chosen: Operator | Circle): void {
   setState({
     operatorData: { ...operatorData, ...chosen },
     isEditingFlowActive: true,
-    // Whoever turns back before the new plans are asked for mustn't pay one of the old operator.
+    // A customer who turns back before the new plans are asked for mustn't pay one of the old operator.
     plans: [],
     fault: 'OPERATOR_ERROR',
   });

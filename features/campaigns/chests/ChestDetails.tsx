@@ -54,7 +54,7 @@ function Chest({ game }: { game: Game }) {
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'ChestDetails' });
-    // Whoever leaves before the chest is opened keeps it.
+    // A customer who leaves before the chest is opened keeps it.
     return () => setIsWaiting(false);
   });
   const open = () => {

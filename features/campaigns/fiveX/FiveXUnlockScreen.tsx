@@ -9,7 +9,7 @@ import { monthSummary } from '../../../shared/rewards/points/summaries';
 import { TopPage } from '../../../ui/TopPage';
 import { FiveXUnlocked } from './FiveXUnlocked';
 
-/** For whoever has unlocked 5X this month; others are led to where it can be unlocked. */
+/** For a customer who has unlocked 5X this month; others are led to where it can be unlocked. */
 export default function FiveXUnlockScreen() {
   const navigation = useNavigation();
   const summary = monthSummary(monthBack(0));

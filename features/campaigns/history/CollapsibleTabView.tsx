@@ -34,7 +34,7 @@ export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: C
   const offsets = useRef<number[]>([]);
   const [scrollY] = useState(() => new Animated.Value(0));
 
-  /** The others go along until the header is away: whoever changes the tab finds it where it was. */
+  /** The others go along until the header is away: a customer who changes the tab finds it where it was. */
   const follow = (y: number) => {
     offsets.current[selected] = y;
     lists.current.forEach((list, other) => {

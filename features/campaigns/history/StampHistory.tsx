@@ -36,7 +36,7 @@ export default function StampHistory() {
     if (!isFocused || !isOld) return;
     for (const history of Object.values(stampHistories)) history.getState().refresh();
   }, [isFocused, isOld]);
-  // Whoever comes back later may have won something since.
+  // A customer who comes back later may have won something since.
   useEffect(() => markHistoryOld, []);
 
   const pressStamp = (win: StampWin) =>

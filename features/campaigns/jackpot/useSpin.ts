@@ -32,7 +32,7 @@ export function useSpin(game: Game, onNoSpins: () => void) {
   const [isStarting, setIsStarting] = useState(false);
 
   useFocusEffect(() => () => {
-    // Whoever leaves before the spin is sent keeps it.
+    // A customer who leaves before the spin is sent keeps it.
     setIsStarting(false);
     idleOpacity.setValue(1);
   });

@@ -11,7 +11,7 @@ import { componentTypesEnum } from './elements/componentTypesEnum';
 import { LeaguePage } from './LeaguePage';
 import { screenOf } from './screenOf';
 
-/** Takes whoever opens it into the league, and says how that works. */
+/** Takes a customer who opens it into the league, and says how that works. */
 export default function CampaignInformation() {
   return <LeaguePage>{(league) => <Information league={league} />}</LeaguePage>;
 }
@@ -38,7 +38,7 @@ function Information({ league }: { league: Campaign }) {
     }
     navigation.leave();
   };
-  // Whoever presses twice opens the page once more, which is no second joining.
+  // A customer who presses twice opens the page once more, which is no second joining.
   const joinOnce = useRef(join);
   useEffect(() => void joinOnce.current(), []);
 

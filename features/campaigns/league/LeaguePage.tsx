@@ -14,7 +14,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 const useCampaignStore = createStore<{ campaignUUId?: string }>(() => ({ campaignUUId: undefined }));
 
 interface LeaguePageProps {
-  /** For a page that says how the customer stands: whoever stands otherwise is led to theirs. */
+  /** For a page that says how the customer stands: a customer who stands otherwise is led to theirs. */
   home?: CampaignRoute | 'FifaLanding';
   children: (league: Campaign) => ReactElement;
 }
@@ -51,7 +51,7 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   useEffect(() => {
     if (!isElsewhere) return;
     navigation.whenInFront(() => {
-      // The information page joins whoever opens it, which is theirs to decide.
+      // The information page joins a customer who opens it, which is theirs to decide.
       if (!page || page === 'CampaignInformation') navigation.navigate('Offers');
       else openCampaign({ navigate: navigation.replace }, league);
     });

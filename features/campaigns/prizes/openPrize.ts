@@ -32,7 +32,7 @@ interface Opening {
   result?: Opened;
 }
 
-/** What was opened last in each campaign, also for whoever has left its page meanwhile. */
+/** What was opened last in each campaign, also for a customer who has left its page meanwhile. */
 export const useOpenings = createStore((): Readonly<Record<string, Opening | undefined>> => ({}));
 
 /** By which an opening is known: each campaign has one at a time, for the next one could pay twice. */

@@ -173,7 +173,7 @@ test('once the card has arrived no courier is to come', async () => {
   expect(screen.getByText('You scan the code in its kit.')).toBeTruthy();
   expect(screen.queryByText(/^The courier brings/)).toBeNull();
 
-  // Whoever has activated it isn't told where it goes.
+  // A customer who has activated it isn't told where it goes.
   GLOBAL_DATA.virtual[0] = false;
   const deliveryAddress = { city: 'Pune' };
   answerNext({ key: 'track_card', status: 200, body: { shippingActivityList: [], deliveryAddress } });

@@ -46,7 +46,7 @@ export default function IncreaseLimit() {
     navigation.pop();
     return true;
   };
-  /** Whoever leaves without the new limit is asked why, once. */
+  /** A customer who leaves without the new limit is asked why, once. */
   const onBackHandler = () => {
     if (!surveyData || approvedLimit === null || limit.hasUserClickedSurvey) return onBack();
     limit.toggleModal(true);

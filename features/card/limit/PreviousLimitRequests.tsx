@@ -24,7 +24,7 @@ export default function PreviousLimitRequests() {
     try {
       await limitHistory.read();
     } catch (error) {
-      // Whoever has gone on doesn't want to hear of it.
+      // A customer who has gone on doesn't want to hear of it.
       if (!navigation.isFocused()) return;
       const otherwise = statusOf(error) === undefined ? 'Error Occurred' : 'Please try after sometime';
       tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');

@@ -65,7 +65,7 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
       set({ ...atFirst, increaseLimitData: limitOffer.known() || null });
       fetchDeclineSurvey((CTAText) => set({ CTAText })).then((surveyData) => set({ surveyData }));
       get().checkForCLIEligibility();
-      // Whoever comes by a link may not have passed the home, which knows the present limit.
+      // A customer who comes by a link may not have passed the home, which knows the present limit.
       if (GLOBAL_DATA.cardLimit[0] === null) balances.refresh();
     },
 

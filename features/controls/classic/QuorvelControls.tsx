@@ -89,7 +89,7 @@ export default function QuorvelControls() {
       <CommonHeader text="Card Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         {card && <CardLock card={card} />}
-        {/* Whoever has lost another card comes here too. */}
+        {/* A customer who has lost another card comes here too. */}
         {others.map(({ network }) => (
           <ToggleControlBar
             key={network}

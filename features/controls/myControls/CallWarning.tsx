@@ -13,7 +13,7 @@ function warningFor(bankCode: string | null): string {
   return `We see you are on a call. Remember, ${bank} will never ask for your Card Number, PIN or OTP.`;
 }
 
-/** Whoever asks for a card's secrets on the phone is no bank. */
+/** Somebody who asks for a card's secrets on the phone is no bank. */
 export function CallWarning() {
   const [message] = useState(() => warningFor(GLOBAL_DATA.bankCode));
   const isVisible = useCallStateStore((state) => state.isVisible);

@@ -12,7 +12,10 @@ import { CardDetailsList, listedCards } from '../../../shared/card/details/CardD
 
 const TRY_LATER = 'Please try after sometime';
 const WEAK = 400;
-/** Nobody can ask which PIN a card has. Whoever took the old one for valid would have the card blocked at a machine. */
+/**
+ * Nobody can ask which PIN a card has. A customer who took the old one for valid would have the card blocked at a
+ * machine.
+ */
 const PIN_UNKNOWN = 'We don’t know whether your new PIN is set. Please set it once more.';
 
 const hasPin = (cardToken: string | null): boolean =>

@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface PermissionModalProps {
   isVisible: boolean;
-  /** The customer agrees; whoever shows the sheet then asks the phone. */
+  /** The customer agrees; its caller then asks the phone. */
   onFinish?: () => void;
   /** Swiped away, or a press beside it. */
   onDismiss?: () => void;

@@ -28,7 +28,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
     navigation.pop();
     return true;
   };
-  // Whoever left while the limits were saved is elsewhere now.
+  // A customer who left while the limits were saved is elsewhere now.
   const limits = useTokenLimits(modalUi, () => navigation.isFocused() && leave());
   const { state, creditLimit, canSave } = limits;
 

@@ -18,7 +18,7 @@ import { BulletPoint } from '../BulletPoint';
 import { reserveCard } from './reserveCard';
 import { SuccessAnimation } from './SuccessAnimation';
 
-/** There are cards later only. Whoever likes can have one kept. */
+/** There are cards later only. A customer who likes can have one kept. */
 export default function CardOfferReserved() {
   const navigation = useNavigation();
   const data = useParams('CardOfferReserved')?.data;

@@ -27,7 +27,7 @@ const reasons = [
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** Where whoever comes without an offer starts the application. */
+/** Where a customer who comes without an offer starts the application. */
 export default function DirectWelcome() {
   const navigation = useNavigation();
   const params = useParams('DirectWelcome');

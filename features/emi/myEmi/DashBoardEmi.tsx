@@ -28,7 +28,7 @@ import { markMyEmiOld, refreshMyEmi } from './refreshMyEmi';
 export default function DashBoardEmi() {
   const navigation = useNavigation();
   const { data, hasFailed, isLoading } = emis.use();
-  // The bill of an add-on card is that of whoever gave it.
+  // The bill of an add-on card is that of the holder who gave it.
   const owesBill = useSession((session) => session.relationshipLevel) === 0;
   const [isPulled, setIsPulled] = useState(false);
   const [showEmiChargesDrawer, setShowEmiChargesDrawer] = useState(false);

@@ -29,7 +29,7 @@ export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigator,
 
   const grantAccess = () => {
     logStorePress(pageName, 'HandlePermissionRetry');
-    // Whoever has said no once can be asked again.
+    // A customer who has said no once can be asked again.
     if (problem === 'denied' || problem === 'timeout') look();
     else access.grantAccess();
   };

@@ -26,7 +26,7 @@ const reasons = {
   failed: 'We couldn’t read your contacts. Please try again.',
 };
 
-/** The phone's contacts, for whoever would have to type a number. Nobody but the chosen one leaves this page. */
+/** The phone's contacts, for a customer who would have to type a number. Nobody but the chosen one leaves this page. */
 export default function ContactList() {
   const navigation = useNavigation();
   const { calledFrom } = useParams('FamilyContactScreen') ?? {};

@@ -38,7 +38,7 @@ function split(name: string): [first: string, last: string] {
   return blank < 0 ? [name, ''] : [name.slice(0, blank), name.slice(blank + 1)];
 }
 
-/** Asks whoever is invited to a card for what the bank has to know. */
+/** Asks somebody who is invited to a card for what the bank has to know. */
 export default function FamilyBasicDetails() {
   const navigation = useNavigation();
   const { cardHolderDelta = {} } = useParams('FamilyBasicDetails') ?? {};

@@ -21,7 +21,7 @@ const fields = [
 /** Nothing is wrong with one that is still being typed. */
 const isWhole = (pan: string) => pan.length >= 10;
 
-/** The PAN of whoever is invited to a card, typed twice. */
+/** The PAN of somebody who is invited to a card, typed twice. */
 export default function FamilyPanDetails() {
   const navigation = useNavigation();
   const [isPanDuplicate, setIsPanDuplicate] = useState(false);

@@ -52,6 +52,6 @@ const pages: Readonly<Record<string, readonly WelcomePage[]>> = {
   ],
 };
 
-/** Whoever came by a link of no product that is known reads of the card without a deposit. */
+/** A customer who came by a link of no product that is known reads of the card without a deposit. */
 export const welcomePagesOf = (product = ''): readonly WelcomePage[] =>
   Object.hasOwn(pages, product) ? pages[product] : pages[QVL_NO_FD];

@@ -53,7 +53,7 @@ function Confirmation({ refData, onConfirmed }: { refData: Upgrade; onConfirmed?
     EventLogger.actionEvent({ action: 'ActivateMetalCard', pageName: 'MetalUpgrade' });
     postReissuance(() => {
       onConfirmed?.();
-      // Whoever has gone back meanwhile may believe that the present card stays.
+      // A customer who has gone back meanwhile may believe that the present card stays.
       if (!navigation.isFocused()) toast.show(CONFIRMED, 'long');
     });
   };

@@ -20,7 +20,7 @@ interface CreateStatusProps {
   /** The account from which the deposit is paid. */
   bankDetails: unknown;
   getPaymentOrderSdk: (method: string, tncAccepted: boolean) => void;
-  /** To the terms. The page knows it: whoever comes back from the checkout has agreed already. */
+  /** To the terms. The page knows it: a customer who comes back from the checkout has agreed already. */
   hasAgreed: boolean;
   setHasAgreed: (hasAgreed: boolean) => void;
   /** What there is to say of an earlier payment. */

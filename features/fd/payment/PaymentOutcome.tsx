@@ -19,7 +19,7 @@ interface PaymentOutcomeProps {
   onBack?: () => void;
   /** Where the customer learns more of a payment that only the company knows. */
   onUnknown: () => void;
-  /** Whoever pays again meanwhile is asked whether they mean it. Left out where nobody could ask. */
+  /** A customer who pays again meanwhile is asked whether they mean it. Left out where nobody could ask. */
   onPayAnew?: () => void;
   /** After a payment that has failed. */
   onRetry: () => void;

@@ -151,7 +151,7 @@ export function useDepositPayment(options: Options) {
         const earlier = await askCompany?.();
         if (earlier?.is === 'made') return show(earlier.state, earlier.item.amount);
       } catch {
-        // Whoever pays asks again.
+        // A customer who pays asks again.
       }
     });
   }

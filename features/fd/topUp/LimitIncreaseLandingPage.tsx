@@ -27,7 +27,7 @@ const steps = [
   { title: 'Your limit rises', subPoints: [{ title: 'The deposit earns interest from its first day.' }] },
 ];
 
-/** More money for the deposit, more limit for the card. Whoever has begun it goes on where they were. */
+/** More money for the deposit, more limit for the card. A customer who has begun it goes on where they were. */
 export default function LimitIncreaseLandingPage() {
   const navigation = useNavigation();
   const { state } = useTopUpStatus(pageName);

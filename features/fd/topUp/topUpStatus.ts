@@ -52,7 +52,7 @@ const ways = {
     FD_PENDING: waitForBank,
     FD_CREATED: toNewLimit,
   },
-  /** Whoever has confirmed an amount may still choose another one. */
+  /** A customer who has confirmed an amount may still choose another one. */
   SelectFDScreen: {
     PAYMENT_PENDING: waitForPayment,
     PAYMENT_RECEIVED: waitForBank,

@@ -58,7 +58,7 @@ export const transferCode = (status = ''): string => status.toUpperCase().replac
 /** Money for a deposit that is coming from the customer's bank. */
 export async function findTransfer(kind: DepositKind): Promise<EarlierPayment | undefined> {
   const transfers = await readTransfers().catch((error): Transfer[] => {
-    // Whoever never had an account for it is refused.
+    // A customer who never had an account for it is refused.
     if (isRefusal(error) && !isSessionExpired(error)) return [];
     throw error;
   });

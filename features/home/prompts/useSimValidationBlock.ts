@@ -37,7 +37,9 @@ export function useSimValidationBlock() {
       if (isMounted) setShowModal(!isSimPresent);
     }
 
-    /** The binding asks. Whoever refused there has proved the SIM all the same, and isn't sent back each time. */
+    /**
+     * The binding asks. A customer who refused there has proved the SIM all the same, and isn't sent back each time.
+     */
     async function askForPermission() {
       const isRefusalKnown = await wasSimBoundUnseen().catch(() => false);
       if (isMounted && !isRefusalKnown) signInAnew();

@@ -34,7 +34,7 @@ export default function BudgetBenefits() {
   const navigation = useNavigation();
   const [budgetChoiceData, setBudgetChoiceData] = useState<readonly BudgetChoice[] | null>(null);
 
-  // Each time: whoever comes back half-way is asked the rest only.
+  // Each time: a customer who comes back half-way is asked the rest only.
   useFocusEffect(() => {
     let isInFront = true;
     EventLogger.pageEvent({ pageName });

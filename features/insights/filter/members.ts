@@ -24,8 +24,8 @@ export function membersToChoose(): readonly Member[] {
 }
 
 /**
- * Whether it is one of them. Somebody may have joined since the list was read, and where it can't be, whoever names a
- * member knows best.
+ * Whether it is one of them. Somebody may have joined since the list was read, and where it can't be, a customer who
+ * names a member knows best.
  */
 export async function isFamilyMember(realId: string): Promise<boolean> {
   const isListed = () => familyMembers().some((member) => member.realId === realId);

@@ -29,7 +29,7 @@ interface SpendFilter {
   handleApplyFilter: () => void;
   /** Everything of this month, as at first. */
   reset: () => void;
-  /** This month again, for whoever was chosen. */
+  /** This month again, for a customer who was chosen. */
   refresh: () => Promise<void>;
   /** That member alone, where it is one. */
   showMember: (realId: string) => Promise<void>;

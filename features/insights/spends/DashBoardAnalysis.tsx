@@ -56,7 +56,7 @@ export default function DashBoardAnalysis() {
     // What lies under a row depends on the points.
     pointsBalance.refresh();
   });
-  // Whoever comes back by another way, as from home, looks for all of them.
+  // A customer who comes back by another way, as from home, looks for all of them.
   useTabLeft(useSpendFilter.getState().reset);
   // The parameters stay on the route: each opening brings new ones, and counts once.
   useEffect(() => {

@@ -32,7 +32,7 @@ export const totalOf = (month: SpendMonth, kind: Kind = 'Spends'): number =>
 /** The card's latest transactions when the months were read. */
 const useStatement = createStore<{ seen?: object }>(() => ({}));
 
-/** Reads the first month again where the card has been used since: whoever has just paid looks for it. */
+/** Reads the first month again where the card has been used since: a customer who has just paid looks for it. */
 export async function followPurchases(): Promise<void> {
   const latest = miniStatement.known() && (await miniStatement.get().catch(() => undefined));
   if (!latest || latest === useStatement.getState().seen) return;

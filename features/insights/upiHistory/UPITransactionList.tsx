@@ -30,7 +30,7 @@ export default function UPITransactionList() {
     if (dashboardState === 'CONTENT') getTransactionList();
     return reset;
   }, [dashboardState]);
-  // Whoever doesn't find a payment here makes it again.
+  // A customer who doesn't find a payment here makes it again.
   useFocusEffect(() => useTransactionList.getState().renewAfterPayment());
 
   if (dashboardState === 'HIDDEN') return null;
@@ -90,7 +90,7 @@ function NoneFound() {
 }
 
 function pull(): void {
-  // Whoever uses UPI only has no home that would notice.
+  // A customer who uses UPI only has no home that would notice.
   if (GLOBAL_DATA.skipToUpi !== 'APPROVED') useTransactionList.getState().getFreshTransactionList();
 }
 

@@ -39,7 +39,7 @@ interface TransactionListStore extends TransactionListData {
   changeState(changes: Partial<TransactionListData>): void;
 }
 
-/** Whoever scrolls on stands still at the end of each page until the next one has come by way of the SDK. */
+/** A customer who scrolls on stands still at the end of each page until the next one has come by way of the SDK. */
 const PAGE = 100;
 const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
 const noRows = {

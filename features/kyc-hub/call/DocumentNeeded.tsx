@@ -43,7 +43,7 @@ export default function DocumentNeeded() {
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
 
-  // Whoever was taken away while waiting is connected on the way back.
+  // A customer who was taken away while waiting is connected on the way back.
   useGoOnAfter(ASK_DELAY, permissions.askPermissions, isStarted);
 
   const goBack = () => {

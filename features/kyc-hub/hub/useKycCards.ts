@@ -78,7 +78,7 @@ export const useKycCards = createStore<KycCards>((set, get) => {
   async function goOnAfter(navigation: AppNavigator, mode: CardMode, isHere: () => boolean): Promise<void> {
     const { kycCardList } = useKycData.getState();
     const next = kycCardList[kycCardList.indexOf(mode) + 1];
-    // Whoever is elsewhere by now finds it on the way back.
+    // A customer who is elsewhere by now finds it on the way back.
     kyc.setActiveMode(next, { calledFrom: 'handleWebViewClosing' });
     if (!isHere()) return;
     if (isIn(VALID_CARD_LIST, next)) await get().setActiveMode(navigation);
@@ -183,10 +183,10 @@ export const useKycCards = createStore<KycCards>((set, get) => {
         kyc.createVkycClosingUrls();
         answer = await KycAPI.getAgent({ hasOwn401: true });
       } catch (error) {
-        // Whoever waits for an agent is told that there is none.
+        // A customer who waits for an agent is told that there is none.
         consumeKycError({ error });
       }
-      // Whoever was taken elsewhere is connected on the way back.
+      // A customer who was taken elsewhere is connected on the way back.
       if (!navigation.isFocused()) return;
       if ('navToScreen' in answer) return navigation.navigate(answer.navToScreen, answer.navObj);
       if ('Link' in answer) openSession('VIDEO_KYC', answer.Link, 'VkycWebView');
@@ -201,7 +201,7 @@ export const useKycCards = createStore<KycCards>((set, get) => {
       const { session } = get();
       if (!session) return;
       set({ session: null });
-      // It opens the page for whoever has it.
+      // It opens the page for a customer who has it.
       kyc.setData({ Link: null });
       if (session === 'VIDEO_KYC') {
         if (end === 'timeout') set({ VIDEO_KYC: 'AGENTS_TIMEOUT' });

@@ -46,7 +46,7 @@ export default function SimVerificationStatus() {
       picture={<SimPicture mark={isSuccess ? 'check' : 'warning'} />}
       title={known?.title}
       paragraphs={subtitle ? [subtitle] : []}
-      // The only way to another number for whoever has no attempts left and no back key.
+      // The only way to another number for a customer who has no attempts left and no back key.
       back={
         !isSuccess && <BackArrow icon="arrow-back" color={THEME.text_black} onPress={navigation.goBack} />
       }

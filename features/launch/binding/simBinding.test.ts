@@ -182,7 +182,7 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
   expect(opened).toMatchObject(
     status ? [{ name: 'SimVerificationStatus', params: { status, screenData } }] : [],
   );
-  // Whoever stays on the page can use it.
+  // A customer who stays on the page can use it.
   if (!status) {
     expect(useMobileNumber.getState()).toMatchObject({ showLoader: false, showSimBindingLoader: false });
   }

@@ -33,7 +33,7 @@ export const simStatuses: Readonly<Record<string, SimStatus | undefined>> = {
   DEVICE_VERIFICATION_FAILED: { title: 'SIM verification failed!', subtitle: tryAgain },
 };
 
-/** Where whoever has this number goes on, once its SIM is bound. */
+/** Where a customer who has this number goes on, once its SIM is bound. */
 export function getNextStep(): 'EmailSignIn' | 'DirectWelcome' | 'MobileNumberAppLock' {
   const { eligible, family } = GLOBAL_DATA;
   // The company may leave a flag open; that is no "no".

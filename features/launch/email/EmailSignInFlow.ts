@@ -20,7 +20,7 @@ const initialState = {
   /** The registered address, masked. */
   emailFetched: null as string | null,
   showFetchedEmail: false,
-  /** Whoever has no account at one of the providers needs the mailed link. */
+  /** A customer who has no account at one of the providers needs the mailed link. */
   showEmailLinkAuth: true,
   updateEmailIDShown: false,
 

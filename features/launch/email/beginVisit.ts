@@ -22,7 +22,7 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
-  // Whoever comes back left with the loader on. A returning customer first sees which address is registered:
+  // A customer who comes back left with the loader on. A returning customer first sees which address is registered:
   // fetching it also signs out of Google, which must not happen in the middle of a sign-in.
   signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);

@@ -32,7 +32,7 @@ async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeC
   const isCurable = ({ blockCode }: BlockCode) => blockCode === BLOCK_CODES.KYD;
   const cards = blockCodes.flatMap((code): BlockCodeCard[] => {
     const additionalDetails = recordAt('additionalDetails', code);
-    // Whoever shows them looks at each.
+    // The page that shows them looks at each.
     return additionalDetails && !isCurable(code) ? [{ additionalDetails }] : [];
   });
   const curing = blockCodes.some(isCurable) ? await fetchCuringStatus() : undefined;

@@ -14,7 +14,7 @@ import { operationFor } from './accountStates';
 import { getCustomerProduct } from './getCustomerProduct';
 import { getReferralData } from './getReferralData';
 
-/** Sends whoever has signed in on to where the account stands. */
+/** Sends a customer who has signed in on to where the account stands. */
 export async function goOnFromAccount(navigation: AppNavigator): Promise<void> {
   analytics.event('Page_StatusScreen');
   const { eligible, family, customerNo } = GLOBAL_DATA;

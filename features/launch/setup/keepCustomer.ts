@@ -25,11 +25,11 @@ const ofTheFormer = [
 ];
 
 /**
- * Makes this the phone of whoever has just set a PIN. Until then an earlier sign-in stays whole: a number that was
- * only typed and a sign-up that was given up change nothing for its owner.
+ * Makes this the phone of the customer who has just set a PIN. Until then an earlier sign-in stays whole: a number that
+ * was only typed and a sign-up that was given up change nothing for its owner.
  */
 export async function keepCustomer(customerNo: string | null, authToken: string): Promise<void> {
-  // Whoever leaves before "APP_PIN_SET" is there again begins with the number.
+  // A customer who leaves before "APP_PIN_SET" is there again begins with the number.
   await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
   if (customerNo === null || customerNo !== (await keyValueStore.get('custNo'))) {
     await Promise.all([

@@ -63,7 +63,7 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
 async function finish(choice: PinChoice, customerNo: string | null): Promise<PinOutcome> {
   const { authToken, mobile, useBiometrics, resetFlow } = choice;
   try {
-    // Swipe-to-pay may still belong to whoever used this phone before.
+    // Swipe-to-pay may still belong to the customer who used this phone before.
     if (os.name === 'android') await swipeSdk.logout().catch(() => {});
     await keepCustomer(customerNo, authToken);
     GLOBAL_DATA.customerNo[0] = customerNo;

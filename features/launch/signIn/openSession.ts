@@ -27,7 +27,7 @@ export async function openSession(sessionId: string, customer: unknown) {
   GLOBAL_DATA.skipToUpi = skipToUpiOf(customer);
 
   if (isPaying) return 'elsewhere';
-  // Nobody waits for it, and whoever needs the SDK starts it again.
+  // Nobody waits for it, and a caller who needs the SDK starts it again.
   import('../../../shared/upi/bridge/initUpiSdk').then(({ initUpiSdk }) => initUpiSdk()).catch(() => {});
   return { open: GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen' } as const;
 }

@@ -41,8 +41,8 @@ async function prepareNotifications(): Promise<void> {
 }
 
 /**
- * Every start passes it, and so does whoever signs out or lost the session. It stays at the bottom of the stack, so
- * what it listens to is heard for as long as the app runs.
+ * Every start passes it, and so does a customer who signs out or lost the session. It stays at the bottom of the stack,
+ * so what it listens to is heard for as long as the app runs.
  */
 export default function FirstScreen() {
   const navigation = useNavigation();

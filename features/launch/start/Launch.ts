@@ -51,7 +51,7 @@ export class Launch {
     });
     const stopListening = dynamicLinks.onLink((link) => this.followLink(link));
     const wayIn = this.openWithDynamicLinks().then(() => findWayIn(this.product));
-    // Whoever waits for a connection there comes back here for a new visit.
+    // A customer who waits for a connection there comes back here for a new visit.
     isOffline().then((isSo) => (isSo ? open(['NoNetwork']) : wayIn.then(open)));
     return () => {
       isOver = true;

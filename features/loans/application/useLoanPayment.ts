@@ -67,7 +67,7 @@ export function useLoanPayment(plan: LoanPlan) {
     const { loan, terms } = created;
     setCreated(undefined);
     const leadsOn = how === 'success' || how === 'fail';
-    // The next page asks what became of it. Whoever isn't led there reads it wherever they are.
+    // The next page asks what became of it. A customer who isn't led there reads it wherever they are.
     if (!leadsOn || !navigation.isFocused()) pendingLoans.follow(loan.emiId).catch(() => {});
     if (leadsOn) {
       tellPageEnd(how === 'success' ? 'success' : 'failure');

@@ -13,7 +13,7 @@ type ExclusiveOfferCardProps = Pick<
   'state' | 'isActive' | 'description' | 'notice' | 'canActivate' | 'hasFailed'
 >;
 
-/** The offer for whoever is in the shop and activates it. */
+/** The offer for a customer who is in the shop and activates it. */
 export const ExclusiveOfferCard = ({
   state,
   isActive,

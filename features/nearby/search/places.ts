@@ -59,7 +59,7 @@ async function lookAround(place: Place): Promise<void> {
 const newPlace = (selectedCoordinates: Place, selectedAddress = '') =>
   setState({ selectedCoordinates, selectedAddress, brandsList: null, hasFailed: false });
 
-/** The customer has been found. Whoever has chosen another place meanwhile stays there. */
+/** The customer has been found. A customer who has chosen another place meanwhile stays there. */
 export function setCurrentPlace({ latitude, longitude }: Place, chosenBefore: Place | null): void {
   const place = { latitude, longitude };
   setState({ coordinates: place, currentAddress: null });

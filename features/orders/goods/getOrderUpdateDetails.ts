@@ -29,6 +29,6 @@ const updates: Readonly<Record<string, OrderUpdateDetails>> = {
   },
 };
 
-/** What a courier's word means for whoever waits. */
+/** What a courier's word means for a customer who waits. */
 export const getOrderUpdateDetails = (status: string): OrderUpdateDetails =>
   Object.hasOwn(updates, status) ? updates[status] : refunded;

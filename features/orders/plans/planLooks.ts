@@ -24,7 +24,7 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
   EXPIRING_SOON: [DETAILS, RENEW],
   EXPIRED: [DETAILS, RENEW],
   CANCELLED: [DETAILS, RENEW],
-  // Whoever pays again for what is still open pays twice.
+  // A customer who pays again for what is still open pays twice.
   PAYMENT_FAILED: [DETAILS, RETRY],
   ORDER_FAILED: [DETAILS, RETRY],
 };

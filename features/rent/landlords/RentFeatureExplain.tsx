@@ -13,7 +13,7 @@ const steps = [
   { icon: 'credit-card', title: 'Pay with your Quorvel', text: 'You see the fee before you pay.' },
 ] as const;
 
-/** For whoever has no landlord yet. The dashboard leads here, so back is never there. */
+/** For a customer who has no landlord yet. The dashboard leads here, so back is never there. */
 export default function RentFeatureExplain() {
   const navigation = useNavigation();
   useEffect(() => logRentPage('RentFeatureExplain'), []);

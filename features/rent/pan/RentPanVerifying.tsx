@@ -12,7 +12,7 @@ import { StepButton } from '../StepButton';
 import { getPanState } from './landlordPan';
 import { PanPage } from './PanPage';
 
-/** The company is still checking the landlord's PAN. It says how far it is to whoever asks. */
+/** The company is still checking the landlord's PAN. It says how far it is to a customer who asks. */
 export default function RentPanVerifying() {
   return <ForLandlord page={Verifying} />;
 }

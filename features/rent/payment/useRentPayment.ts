@@ -72,7 +72,7 @@ export function useRentPayment(landlordId: string) {
       sendErrorToFirebase(`Error in the payment page of a rent: ${how.code ?? ''} ${how.description}`);
     }
     const leadsOn = how !== 'cancel' && how !== 'left';
-    // The next page asks what became of it. Whoever isn't led there reads it wherever they are.
+    // The next page asks what became of it. A customer who isn't led there reads it wherever they are.
     if (!leadsOn || !navigation.isFocused()) pendingRents.follow(orderNo).catch(() => {});
     if (leadsOn) navigation.whenInFront(() => openStatus(orderNo));
   };

@@ -59,7 +59,7 @@ function DetailsForm({ id }: LandlordPageProps) {
       setIsChecking(false);
       if (state.endsWith('_BELONGS_TO_CUSTOMER')) return setRefusal({ state, entry });
       const step = nextStepOf(state);
-      // This page stays below: whoever comes back corrects what was entered.
+      // This page stays below: a customer who comes back corrects what was entered.
       if (step && step !== pageName) return () => navigation.push(step, { id });
     });
   useGoOnAfter(5000, askForResult, isChecking);

@@ -37,7 +37,7 @@ export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<
       );
       return added?.id;
     },
-    // Whoever has gone back meanwhile sees it there.
+    // A customer who has gone back meanwhile sees it there.
     onEnd: (id) => id && renew([landlords]),
     texts: { made: 'Your new landlord was added', notMade: 'Your new landlord wasn’t added' },
   });

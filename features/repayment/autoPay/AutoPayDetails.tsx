@@ -90,7 +90,7 @@ function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
       if (!isEnding) EventLogger.actionEvent({ pageName, action: 'button_tapped', status: next });
       const isMade = await (isEnding ? deactivate(mandate) : pauseOrResume(mandate, next));
       setMode(null);
-      // Whoever comes back to the page sees there what holds.
+      // A customer who comes back to the page sees there what holds.
       if (!navigation.isFocused()) return;
       if (!isMade) return onUnclearChange;
       if (mode === 'expiring') return () => navigation.replace('AutoPay');

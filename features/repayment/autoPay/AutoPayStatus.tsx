@@ -37,7 +37,7 @@ const messages = {
   unpaid: { status: 'failed', title: 'Your bill wasn’t paid', text: '' },
 };
 
-/** By the state of the mandate. Whoever has another one is better off where mandates are managed. */
+/** By the state of the mandate. A customer who has another one is better off where mandates are managed. */
 const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   active: 'done',
   created: 'submitted',

@@ -88,7 +88,7 @@ function OfferPayment({ params }: { params: Params }) {
     const becomesEmis = element.state === 'success' && isBalanceEmi(element.additionalData?.repaymentType);
     const plan = { preConversionData, emiCalculatedData };
     const conversion = becomesEmis ? usePaidPlan.getState().convert(plan) : undefined;
-    // Whoever comes back to this page must not pay again.
+    // A customer who comes back to this page must not pay again.
     navigation.whenInFront(() => {
       if (page === 'RePaymentStatus') navigation.navigate(page, { element });
       else navigation.replace(page, { element, isPart, ...plan });

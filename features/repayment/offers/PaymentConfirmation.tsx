@@ -77,7 +77,7 @@ function AwaitedPayment({
   const readAgain = () => {
     if (status !== downPaymentStates.success && !isPaying) balanceEmiEligibleApi();
   };
-  // Whoever opens the page may just have read the amount.
+  // A customer who opens the page may just have read the amount.
   const isRead = useRef(!callBalanceEmiApi && madAmount !== undefined);
   useFocusEffect(() => {
     if (!isRead.current) readAgain();

@@ -51,7 +51,7 @@ export async function openOffers(): Promise<OffersView> {
     if (isSessionExpired(error)) throw error;
     sendErrorToFirebase(`Error in getLattestStage ${error}`);
   });
-  // Whoever may have agreed to something else isn't offered EMIs.
+  // A customer who may have agreed to something else isn't offered EMIs.
   if (!stage) return { is: 'offers', kinds: withoutEmi, expanded: withoutEmi[0] ?? null };
 
   const { downPaymentReceived, offer, amount, term, message } = stage;

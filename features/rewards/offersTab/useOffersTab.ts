@@ -36,7 +36,7 @@ export function useOffersTab(): void {
     analytics.event('Page_OffersScreen');
     visibleCampaigns.markOld();
     for (const reading of [...readings, visibleCampaigns]) reading.refresh();
-    // Whoever is back here no longer waits for the deal that was open.
+    // A customer who is back here no longer waits for the deal that was open.
     useTickingDealStore.getState().cancelRequest();
     useTickingDealStore.getState().fetchTickingDeal();
     refreshAfterFirstJourney();

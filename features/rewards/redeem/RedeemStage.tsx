@@ -20,7 +20,7 @@ const ENOUGH = 0.7;
 
 /**
  * The entries lie on an arc; the one in the middle can be picked and dropped onto the card. A finger does both in one
- * stroke; whoever can't draw presses the entry, and then "Drop Now".
+ * stroke; a customer who can't draw presses the entry, and then "Drop Now".
  */
 export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
   const { picked, dropped } = useRedeemPoints();

@@ -99,7 +99,7 @@ export const useRedeemPoints = createStore<RedeemPoints>((set, get) => ({
     if (!entry || dropped) return;
     vibration.vibrate(800);
     set({ picked: undefined, dropped: entry });
-    // Whoever signs in meanwhile spends nothing.
+    // A customer who signs in meanwhile spends nothing.
     const fall = duringSession(sleep(graphics.reducesMotion() ? 0 : FALL));
     const spent = await redeem(entry, realId, fall).catch((error): Spent => ({ is: 'refused', error }));
     if (spent.is === 'spent') {

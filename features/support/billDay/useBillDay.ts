@@ -27,7 +27,7 @@ const closed = { config: null, selected: null, isBusy: false, hasChanged: false,
 export const currentDay = (config: BillDayConfig | null): number | null =>
   config?.options.findLast(({ current }) => current === true)?.bill_day ?? null;
 
-/** The day can be changed once: whoever was offered a choice hadn't done that before. */
+/** The day can be changed once: a customer who was offered a choice hadn't done that before. */
 async function findChange(): Promise<BillDayConfig | undefined> {
   const config = await readBillDays();
   return config.billDayChanged ? config : undefined;

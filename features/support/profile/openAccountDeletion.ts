@@ -9,7 +9,7 @@ import { isOpenClosureRequest } from '../../../shared/support/tickets/Ticket';
 export const logDeletePress = () =>
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'Action_AccountDelete_Clicked' });
 
-/** Whoever has asked to close the account sees that request; everybody else reads what closing means. */
+/** A customer who has asked to close the account sees that request; everybody else reads what closing means. */
 export async function openAccountDeletion(
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,
 ): Promise<void> {

@@ -42,7 +42,7 @@ function Question({ uuid }: { uuid: string | undefined }) {
         if (isSessionExpired(error)) return;
         if (statusOf(error) === undefined)
           sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
-        // Whoever has gone on meanwhile doesn't want to hear of it.
+        // A customer who has gone on meanwhile doesn't want to hear of it.
         if (!navigation.isFocused()) return;
         toast.show(LATER, 'long');
         return navigation.goBack;

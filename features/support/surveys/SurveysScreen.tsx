@@ -16,7 +16,7 @@ import { SurveysHeaderComponent } from './SurveysHeaderComponent';
 import { sendSurveyState } from './sendSurveyState';
 import { useSurveyRecord } from './useSurveyRecord';
 
-/** A survey, or the thanks for whoever has answered it already. */
+/** A survey, or the thanks for a customer who has answered it already. */
 export default function SurveysScreen() {
   const { uuid, isSurveyFilled = false } = useParams('SurveysScreen') ?? {};
   return isSurveyFilled ? <AnsweredBefore /> : <Survey key={uuid} uuid={uuid} />;

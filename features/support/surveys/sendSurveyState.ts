@@ -7,7 +7,7 @@ import { LATER } from './useSurveyRecord';
 
 /**
  * Sends the answers while the customer reads the thanks. Where that fails, the thanks go, and the customer is back
- * where the survey was opened; whoever has gone on stays there.
+ * where the survey was opened; a customer who has gone on stays there.
  */
 export async function sendSurveyState(): Promise<void> {
   const sent = { ...SurveyState };

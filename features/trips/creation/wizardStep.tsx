@@ -3,7 +3,7 @@ import { Detour } from '../../../ui/Detour';
 import type { Place } from '../trip/Place';
 import { useTripCreationStore } from './useTripCreationStore';
 
-/** A step after the first one: whoever comes without a destination chooses that. */
+/** A step after the first one: a customer who comes without a destination chooses that. */
 export const wizardStep = (Step: ComponentType<{ destination: Place }>) =>
   function WizardStep() {
     const destination = useTripCreationStore((trip) => trip.destinationSelected);

@@ -32,7 +32,7 @@ export function InputModal({
   }, [amount, setInputData]);
 
   const close = () => {
-    // Whoever is fast has typed it all the same.
+    // A customer who is fast has typed it all the same.
     settle();
     setShowInputModal(false);
   };

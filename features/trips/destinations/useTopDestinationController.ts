@@ -3,7 +3,7 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { destinationsWithin, topDestinations } from './destinationReadings';
 
 export const BUDGET_STEP = 5000;
-/** Whoever tries several budgets asks the company for the last one alone. */
+/** A customer who tries several budgets asks the company for the last one alone. */
 const PAUSE = 1500;
 
 /** The places for which a budget is enough. At its upper end there is no limit. */

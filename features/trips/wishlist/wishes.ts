@@ -41,7 +41,7 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
         passengerCount === wish.passengerCount &&
         dayCount === wish.dayCount,
     );
-  // Whoever comes from the list has it there already.
+  // A customer who comes from the list has it there already.
   if (isIn(await wishes.get().catch(() => []))) return true;
 
   const body = { sourceLocationId: String(HOME_ID), ...wish };

@@ -31,7 +31,7 @@ const views: Partial<Record<UiState, ComponentType>> = {
   ERROR: Failed,
 };
 
-/** Which account goes on UPI. Whoever adds one on the way to a payment begins with its bank. */
+/** Which account goes on UPI. A customer who adds one on the way to a payment begins with its bank. */
 export function AccountLinkingScreen({ processType = processTypes.SETUP }: { processType?: ProcessType }) {
   const uiState = useAccountLinking((state) => state.uiState);
   useFocusEffect(() => {

@@ -28,7 +28,7 @@ export function UPILiteAmount() {
   const { setAmount, initTopUp, withDrawTopUp } = useUpiLite();
   const { listHeader, verb } = liteStateText[mode];
   const rupees = getAmountNumber(amount);
-  // Whoever presses before typing is told the least amount; what the bank has refused may be tried again.
+  // A customer who presses before typing is told the least amount; what the bank has refused may be tried again.
   const isReady = !limitErrorOf(amount, mode, currentBalance) && (amount === '' || rupees > 0);
   return (
     <View style={styles.column}>

@@ -36,7 +36,9 @@ const FeatureLocked = () => (
   />
 );
 
-/** Asks whoever applies whether UPI alone is enough, and tells who uses it alone that a feature needs the card. */
+/**
+ * Asks a customer who applies whether UPI alone is enough, and tells who uses it alone that a feature needs the card.
+ */
 export default function OpenDashboardModal() {
   const state = useOpenDashboard((store) => store.modalState);
   const shown = useLast(state === 'HIDDEN' ? null : state);

@@ -46,7 +46,7 @@ export default function UpiTransactionStatus() {
   const stay = useClosing(status === 'SUCCESS' && !reason ? onward?.closes : undefined, leave);
   useFocusEffect(() => markRead);
   const payAgain = (request: PaymentRequest) => {
-    // Whoever was on the way to another page of UPI has turned back.
+    // A customer who was on the way to another page of UPI has turned back.
     useRupayActivation.getState().closeStatusModal();
     useUpiPayment.getState().beginPayment(request);
     navigation.replace('UPIPayment');

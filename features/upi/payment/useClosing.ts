@@ -8,8 +8,8 @@ import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation
 const READING_MS = 3000;
 
 /**
- * Leaves the page by itself, and the app with it for whoever came from another one. It stays for whoever does anything
- * here, which the answer tells it, or is on the way to another page of UPI.
+ * Leaves the page by itself, and the app with it for a customer who came from another one. It stays for a customer who
+ * does anything here, which the answer tells it, or is on the way to another page of UPI.
  */
 export function useClosing(closes: Onward['closes'], leave: () => void): () => void {
   const [isUsed, setIsUsed] = useState(false);

@@ -20,7 +20,7 @@ export function ErrorModal() {
   const dismiss = () => {
     if (isPaidAgain(paymentInitiatedFrom)) navigation.navigate('UPITransactionDetails');
     else {
-      // Whoever answers a request hasn't come from another app.
+      // A customer who answers a request hasn't come from another app.
       if (os.name === 'android' && paymentData.paymentType !== 'COLLECT') shell.exitApp();
       navigation.navigate(OpenDashboardUtils.getReturnScreen());
     }

@@ -18,7 +18,7 @@ import { HindranceSheet } from './HindranceSheet';
 import { RecentMerchants } from './RecentMerchants';
 import { usePayeeCheck } from './usePayeeCheck';
 
-/** Pays whoever the code before the camera belongs to. */
+/** Pays the owner of the code before the camera. */
 export default function QRCodeScan() {
   const navigation = useNavigation();
   const { isChecking, hindrance, check, close } = usePayeeCheck(navigation);

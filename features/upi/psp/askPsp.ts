@@ -40,7 +40,7 @@ async function send(key: EndpointKey, method: string, body: object, token?: stri
 type NotRenewed = 'NOT_SENT' | 'SIGNED_OUT';
 let renewing: Promise<PspToken | NotRenewed> | undefined;
 
-/** A token buys the next one only once, so whoever was refused with it gets the same, however late. */
+/** A token buys the next one only once, so a customer who was refused with it gets the same, however late. */
 function getNewAccessToken(refused: PspToken) {
   renewing ??= renew(refused)
     .catch(() => 'NOT_SENT' as const)

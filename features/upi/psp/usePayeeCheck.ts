@@ -13,7 +13,7 @@ export function usePayeeCheck(navigation: ScreenNavigation) {
     newest.current = undefined;
     setIsChecking(false);
   };
-  // Whoever comes back may mean somebody else.
+  // A customer who comes back may mean somebody else.
   useFocusEffect(() => end);
 
   const check = async (asked: Parameters<typeof validateUpiId>[0]) => {

@@ -17,7 +17,7 @@ import { usePinSet } from './usePinSet';
 
 const Loading = () => <Loader {...usePinSet((state) => state.loaderData)} />;
 
-/** By what the bank knows whoever sets the PIN of the chosen account. */
+/** By what the bank knows a customer who sets the PIN of the chosen account. */
 function AccountDetailsConfirm() {
   const { accountDetails, selectedPinSetMethod, setValue, linkAccount, onChangePress } = usePinSet();
   const { uiInputs, btnType } = getPinInputs(accountDetails, selectedPinSetMethod);

@@ -10,7 +10,7 @@ import { MethodSelectorContainer } from '../pin/MethodSelectorContainer';
 import { OwnCard } from '../pin/OwnCard';
 import { usePinSet } from './usePinSet';
 
-/** What the last step asks before it links an account. Whoever closes them chooses another one. */
+/** What the last step asks before it links an account. A customer who closes them chooses another one. */
 export const PinSetSheets = () => (
   <>
     <OwnCardSheet />

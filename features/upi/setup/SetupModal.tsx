@@ -14,7 +14,7 @@ interface SetupModalProps {
   isVisible: boolean;
   /** Starts the work of the page below, once UPI is ready for it. */
   executor: () => unknown;
-  /** Whoever gives up. */
+  /** A customer who gives up. */
   onBackPress?: () => void;
   /** Before the set-up begins; the page is left unless it says otherwise. */
   onContinue?: () => void;

@@ -124,7 +124,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     return vpa;
   }
 
-  /** Offers a UPI number to whoever has none. Where nobody can say, the home still does. */
+  /** Offers a UPI number to a customer who has none. Where nobody can say, the home still does. */
   async function offerUpiNumber(vpa: string, isCurrent: () => boolean): Promise<string | undefined> {
     const session = await upiSession.get().catch(() => undefined);
     const hasNone = session && identityOf(session, GLOBAL_DATA.mobileNumber).showUpiNumber;

@@ -20,7 +20,7 @@ const getTheAvailableTimeSlots = (date: string) =>
     validator: (answer) => formatTimeList(date, answer),
   }).sendRequest();
 
-/** Whoever had a call before moves it. */
+/** A customer who had a call before moves it. */
 const scheduleAppointment = (appointmentDate: string, { selection, slotId }: Slot) =>
   new APIService(VKYC_CONFIG.data.isReschedule ? API_URLS.scheduleVkyc : API_URLS.bookVkyc, {
     method: 'POST',

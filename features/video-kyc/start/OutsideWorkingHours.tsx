@@ -36,7 +36,7 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Tells whoever has lost the connection or the session now, and not when they come back for the call.
+    // Tells a customer who has lost the connection or the session now, and not when they come back for the call.
     KycAPI.availableDates()
       .catch((error) => {
         if (isSessionExpired(error)) return;

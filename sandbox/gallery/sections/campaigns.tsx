@@ -43,7 +43,7 @@ const details: Readonly<Record<ComponentType, object>> = {
 };
 const kinds = Object.keys(details) as ComponentType[];
 
-/** In the first league of whoever has signed in. */
+/** In the first league of a customer who has signed in. */
 function Elements({ isBare = false }: { isBare?: boolean }) {
   useEffect(() => {
     for (const reading of [leagueStanding, benefitHistory, leaderBoard]) reading('lg-1').refresh();

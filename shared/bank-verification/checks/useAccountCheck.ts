@@ -9,7 +9,7 @@ import type { Finding } from './CheckResultPage';
 export function useAccountCheck({ log, onVerified, onContinue, onLeave }: AccountCheckProps) {
   const { isBusy, run } = useTask();
   const [finding, setFinding] = useState<Finding | null>(null);
-  /** Whoever comes back after that finds the form. */
+  /** A customer who comes back after that finds the form. */
   const isDone = useRef(false);
   useFocusEffect(() => {
     log('open');

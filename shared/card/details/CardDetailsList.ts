@@ -19,7 +19,7 @@ function found(card: CardDetails | undefined, what: string): CardDetails {
   throw createQuorvelError(`There is no ${what} card`, services.CardDetails, errorNames.MissingValues);
 }
 
-/** A closed card can't be used or changed: it is listed only for whoever has no other. */
+/** A closed card can't be used or changed: it is listed only for a customer who has no other. */
 function withoutClosed(entries: readonly CardEntry[]): readonly CardEntry[] {
   const open = entries.filter(({ cardState }) => cardState !== 'CLOSED');
   return open.length > 0 ? open : entries;

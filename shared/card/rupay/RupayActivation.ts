@@ -77,7 +77,7 @@ const upiEligibility = createReading({
       successResp: RupayActivationApiService.upiSuccess,
     }).sendRequest(),
 });
-/** Asked anew each time; whoever asks meanwhile gets the same answer. */
+/** Asked anew each time; a caller who asks meanwhile gets the same answer. */
 const askUpiEligibility = upiEligibility.read;
 
 /** What UPI and the RuPay card are to the signed-in customer. */

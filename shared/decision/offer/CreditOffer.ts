@@ -49,5 +49,5 @@ export const creditOffer = createReading<CreditOffer>({
   },
 });
 
-/** The deposit is another one now. Whoever needs it next asks the company. */
+/** The deposit is another one now. The page that needs it next asks the company. */
 export const forgetDeposit = () => creditOffer.change((offer) => ({ ...offer, fdAmount: null }));

@@ -19,7 +19,7 @@ async function show(): Promise<string[]> {
 }
 
 async function openAs(name: string) {
-  // Whoever has no offer is asked for one each time.
+  // A customer who has no offer is asked for one each time.
   Object.assign(await signInAs(name), { offeredLimit: 200000 });
   return show();
 }
@@ -34,7 +34,7 @@ test.each([
   ['asha', 'none', []],
   ['asha', 'payment', ['balanceDetails', 'customerBillLastStatus', 'getPlanDetailsBalance', 'miniStatement']],
   ['asha', 'limit', ['getLatestCreditOffer']],
-  // The bill is that of whoever gave them the card.
+  // The bill is that of the holder who gave them the card.
   ['neel', 'payment', ['balanceDetails', 'miniStatement']],
 ] as const)('%s comes back after a change: %s', async (name, change, keys) => {
   await openAs(name);

@@ -13,7 +13,7 @@ import { miniStatement } from '../../transactions/miniStatement';
 const noBalance = { 500: 'Unable to update Balance', 404: 'Unableto update Balance' };
 const noStatement = { 500: 'Unable to get Transactions', 404: 'Unable to get Transactions' };
 
-/** Where no new figures come, those from before stay: whoever sees them hears it. */
+/** Where no new figures come, those from before stay: a customer who sees them hears it. */
 const tell = (texts: Record<number, string>) => (error: unknown) =>
   tellFailure(error, texts, 'Service Unavailable', 'long');
 const updateBalanceDetails = () => balances.get().catch(tell(noBalance));

@@ -8,8 +8,8 @@ import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
 import { CardItem } from './CardItem';
 
 /**
- * The row of entrances to other features. It takes the whole width and shows what `useExploreDashboard` holds; whoever
- * places it loads the tiles.
+ * The row of entrances to other features. It takes the whole width and shows what `useExploreDashboard` holds; a
+ * customer who places it loads the tiles.
  */
 export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator }) {
   const buttons = useExploreDashboard((state) => state.dashboardButtons);

@@ -27,7 +27,7 @@ export class VynAuth {
   static readonly Events = Object.freeze({ AUTH_SUCCESS: 'AUTH_SUCCESS' });
   private static instance?: VynAuth;
 
-  /** Whoever asked for the confirmation listens here for `AUTH_SUCCESS`. */
+  /** A caller who asked for the confirmation listens here for `AUTH_SUCCESS`. */
   readonly eventSubscriber = new EventChannel<{ AUTH_SUCCESS: unknown }>();
   private tokens = none;
   private login?: Promise<void>;

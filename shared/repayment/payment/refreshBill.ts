@@ -1,5 +1,5 @@
 import { renew } from '../../../core/requests/renew';
 import { billReadings } from '../billReadings';
 
-/** The same for whoever may look at what is owed already. */
+/** The same for a customer who may look at what is owed already. */
 export const refreshBill = (): void => renew(billReadings);

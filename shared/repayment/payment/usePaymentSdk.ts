@@ -20,7 +20,7 @@ interface Visit<End> {
 }
 
 interface PaymentSdk {
-  /** Of the visit under way. Whoever comes back to a page that pays finds it locked until the end. */
+  /** Of the visit under way. A customer who comes back to a page that pays finds it locked until the end. */
   stage: 'preparing' | 'withSdk' | 'confirming' | null;
   /** Undefined: nothing was begun, and the customer knows. */
   run: <End>(visit: Visit<End>) => Promise<End | undefined>;

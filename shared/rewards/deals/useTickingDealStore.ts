@@ -29,7 +29,7 @@ interface TickingDeals {
 
 const DEAL_PAGES: readonly (string | undefined)[] = ['DealDetails', 'DealActivation'];
 
-/** Whoever does something else meanwhile isn't taken away from it. */
+/** A customer who does something else meanwhile isn't taken away from it. */
 function tellExpiry(): void {
   toast.show('Offer Expired', 'long');
   const navigation = new NavigationService();

@@ -29,7 +29,7 @@ export const rangeSummaries = createReading({
 /** All that says how many points there are. */
 export const pointsReadings = () => [pointsBalance, rangeSummaries, monthSummary(monthBack(0))];
 
-/** Points were spent, or may have been: whoever shows them asks again. */
+/** Points were spent, or may have been: a page that shows them asks again. */
 export function markPointsOld(): void {
   for (const reading of pointsReadings()) reading.markOld();
 }

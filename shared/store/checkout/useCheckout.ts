@@ -34,7 +34,7 @@ function emiRowOf(
       subTitle: 'Choose an EMI Plan  |  Pay in parts',
     };
   const least = emi.maxEligibleAmt;
-  // Whoever buys for more than that is refused for another reason.
+  // A customer who buys for more than that is refused for another reason.
   const why = amount < least ? `Buy ${getMoney(least)} worth voucher to pay via EMI` : 'Not eligible for EMI';
   return { state: 'LOCKED', subTitle: why };
 }

@@ -5,7 +5,7 @@ import { backendService, type OrderData, orderServiceOf } from './orderBody';
 /** In rupees, what points pay of an order and what is left for the card. */
 export function sharesOf(order: OrderData) {
   const points = amountAt('payWithRewardPoints', order) ?? 0;
-  // Whoever could choose points has read what they are worth.
+  // A customer who could choose points has read what they are worth.
   const offer = points > 0 ? pointsOffer(backendService(orderServiceOf(order.service))).known() : undefined;
   const byPoints = offer ? valueOfPoints(points, offer) : 0;
   const byCard = sumRupees([amountAt('amount', order) ?? 0, -byPoints]);

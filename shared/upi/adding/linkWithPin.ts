@@ -23,7 +23,7 @@ export async function linkWithPin(
   const linked = accounts.find((account) => account.referenceId === referenceId);
   if (!linked) throw missing('The linked account');
   if (!isTrue(mpinSet)) {
-    // Whoever has left is asked for no PIN.
+    // A customer who has left is asked for no PIN.
     if (!isWanted()) return undefined;
     const account = { ...details, referenceId, type };
     const outcome = await usePinSetModal.getState().startProcess({ vpa, account, uiData: { accountType } });

@@ -199,7 +199,7 @@ export async function collectMoney(
 }
 
 type PaymentType = keyof typeof PAYMENT_TYPES;
-// What each takes is the business of whoever builds the request.
+// What each takes is the business of the one who builds the request.
 const payments: Readonly<
   Record<PaymentType, (request: never, signal?: AbortSignal) => Promise<PaymentResult>>
 > = {

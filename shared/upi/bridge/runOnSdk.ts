@@ -91,7 +91,7 @@ export async function askSdk<Answer>(
   return read(answer);
 }
 
-/** The same for whoever needs what the answer holds; one that failed rejects. */
+/** The same for a caller who needs what the answer holds; one that failed rejects. */
 export const runOnSdk = <Answer>(
   prepared: Promise<SdkRequest>,
   read: (payload: SdkPayload, event: SdkEvent) => Answer,

@@ -42,7 +42,7 @@ export const upiSession = createReading({
 /** Asks the provider now. */
 export const getSessionTokenState = (): Promise<UpiSession> => upiSession.read();
 
-/** The linked accounts may have changed: whoever needs them asks again. */
+/** The linked accounts may have changed: a caller who needs them asks again. */
 export function removeVpaAccounts(): void {
   replaceVpaAccounts([]);
   upiSession.markOld();

@@ -31,7 +31,7 @@ export const useExploreDashboard = createStore<ExploreDashboard>((set, get) => (
 
   async putInDashboardExplore() {
     const { dashboardButtons } = get();
-    // Whoever watches the list reads UPI anew at each change: it must not change for nothing.
+    // A reader of the list reads UPI anew at each change: it must not change for nothing.
     if (dashboardButtons.some(({ id }) => id === UPI_TILE)) return;
     set({ dashboardButtons: await ExploreService.modifyButtons(dashboardButtons) });
   },

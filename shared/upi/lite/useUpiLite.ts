@@ -51,7 +51,7 @@ const inPaise = (amount: string) => getAmountNumber(amount).toFixed(2);
 export const useUpiLite = createStore<UpiLite>((set, get) => {
   let newest: Promise<void> | undefined;
 
-  /** Whoever is overtaken by another reading waits for what that one brings. */
+  /** A caller who is overtaken by another reading waits for what that one brings. */
   async function read({ refresh = false } = {}, isNewest: () => boolean): Promise<void> {
     const { accountsUiState, vpaAccounts } = await getAccounts({ allowLite: true, refresh });
     if (!isNewest()) return newest;
@@ -142,7 +142,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       if (get().uiState !== 'HIDDEN') return needSheet(sheet);
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
-      // Whoever couldn't be read a while ago may have a wallet all the same.
+      // A customer who couldn't be read a while ago may have a wallet all the same.
       if (get().upiLiteState === null || get().upiLiteState === 'DISABLED') await get().getUpiLiteState();
       const { upiLiteState, uiState, liteAccount } = get();
       if (upiLiteState === 'DISABLED' && uiState === 'LOADING') {

@@ -34,7 +34,7 @@ export interface Payment {
 export interface Onward {
   /** "below": the page over which the end was told. */
   wayBack: RouteName | 'below';
-  /** After a moment: the page, or the whole app for whoever came from another one. */
+  /** After a moment: the page, or the whole app for a customer who came from another one. */
   closes?: 'PAGE' | 'APP';
   /** The same payment once more, after one that surely didn't go. */
   again?: PaymentRequest;

@@ -22,7 +22,7 @@ export const getWayBack = (paymentInitiatedFrom?: string): RouteName =>
     ? paymentInitiatedFrom
     : OpenDashboardUtils.getReturnScreen();
 
-/** Whoever pays again does so from the app; all other links come from another one. */
+/** A customer who pays again does so from the app; all other links come from another one. */
 export const isPaidAgain = (paymentInitiatedFrom?: string) =>
   paymentInitiatedFrom === 'UPITransactionDetails';
 

@@ -3,7 +3,7 @@ import type { ValidationResult } from '../../../core/validators/ValidationResult
 import { VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { type PinSetMethod, pinSetMethods } from '../bridge/upiEnums';
 
-// By what the bank knows whoever sets a UPI PIN: the debit card, or the Aadhaar number.
+// By what the bank knows a customer who sets a UPI PIN: the debit card, or the Aadhaar number.
 
 interface Field {
   value: string;

@@ -36,7 +36,7 @@ const onPhone: readonly string[] = [
 
 type Navigation = Pick<ScreenNavigation, 'navigate' | 'push'>;
 
-/** One way into UPI, from the press to the screen that it opens. A newer one, or whoever closes it, ends it. */
+/** One way into UPI, from the press to the screen that it opens. A newer one, or a caller who closes it, ends it. */
 class UpiFlow {
   /** The SDK can go on asking for permissions that it has: it gets one more try. */
   private isRestarted = false;

@@ -211,7 +211,7 @@ test('the page that somebody was on the way to doesn’t cover how their payment
   markRead();
   expect(opened).toHaveLength(1);
 
-  // Whoever begins now has it before their eyes.
+  // A customer who begins now has it before their eyes.
   openStatus({ status: 'SUCCESS' }, { paymentData: {} });
   await start('PENDING_TRANSACTIONS');
   expect(opened).toHaveLength(2);

@@ -45,7 +45,7 @@ const toggleModalState =
 let stopListening: Unsubscribe = () => {};
 onSessionEnd(() => stopListening());
 
-/** Whoever came for UPI goes on with it once the card is active. One waits at a time, and once. */
+/** A customer who came for UPI goes on with it once the card is active. One waits at a time, and once. */
 const continueAfterActivation =
   ({ set, get }: StoreAccess<RupayActivationState>) =>
   (): void => {
@@ -57,7 +57,7 @@ const continueAfterActivation =
     set(() => ({ isAwaited: true }));
   };
 
-/** For whoever turns away from the card. */
+/** For a customer who turns away from the card. */
 const forgetActivation =
   ({ set }: StoreAccess<RupayActivationState>) =>
   (): void => {

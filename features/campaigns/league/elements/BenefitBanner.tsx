@@ -8,7 +8,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { benefitHistory } from '../leagueReadings';
 import type { CampaignElement } from './CampaignElement';
 
-/** A prize, for whoever has won it. */
+/** A prize, for a customer who has won it. */
 export function BenefitBanner({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
   const history = benefitHistory(campaignUUId).use((state) => state.data);

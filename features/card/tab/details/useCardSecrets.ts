@@ -16,8 +16,8 @@ function tellCvvFailure(error: unknown): void {
 }
 
 /**
- * The number, expiry and CVV of one card, each fetched when it is first asked for and kept in memory only.
- * Whoever shows another card makes this anew: answers for the former one are dropped with it.
+ * The number, expiry and CVV of one card, each fetched when it is first asked for and kept in memory only. A page that
+ * shows another card makes this anew: answers for the former one are dropped with it.
  */
 export function useCardSecrets(card: CardDetails) {
   const [{ number, expiry }, setNumber] = useState<{ number: string | null; expiry: string | null }>({
@@ -63,7 +63,7 @@ export function useCardSecrets(card: CardDetails) {
     expiry,
     isLoading: loading > 0,
 
-    /** For whoever copies it: the number, or null when it can't be had, which the customer hears. */
+    /** For a customer who copies it: the number, or null when it can't be had, which the customer hears. */
     async getNumber(): Promise<string | null> {
       try {
         return await getCardNumberDetails();

@@ -60,7 +60,7 @@ export const useAuthHook = createStore<AuthState & AuthActions>((set, get) => ({
         selectedAuthMethod: hasBiometrics ? 'FINGERPRINT' : 'PIN',
       });
     } catch {
-      // No method is selected; whoever asked sees that.
+      // No method is selected; a caller who asked sees that.
     }
   },
 

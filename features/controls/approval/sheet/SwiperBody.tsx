@@ -25,7 +25,7 @@ export function SwiperBody() {
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
 
   useEffect(() => {
-    // Whoever says nothing pays at once.
+    // A customer who says nothing pays at once.
     stateChangeTenureSelected(0);
     logApproval(shown, acsTransactionId);
   }, [shown, acsTransactionId, stateChangeTenureSelected]);

@@ -74,7 +74,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   );
 }
 
-/** The purchase may have been paid: whoever reads "failed" pays again. */
+/** The purchase may have been paid: a customer who reads "failed" pays again. */
 function Unsettled() {
   const openTransactions = () => {
     hideSheet();

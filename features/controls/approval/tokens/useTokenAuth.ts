@@ -31,8 +31,8 @@ async function requestFields({ merchants }: TokenPush) {
 }
 
 /**
- * Sends the customer's consent to save the card at the merchants that were chosen. The company's answer names it, and
- * whoever asked hears of that on the channel of `VynAuth`.
+ * Sends the customer's consent to save the card at the merchants that were chosen. The company's answer names it, and a
+ * caller who asked hears of that on the channel of `VynAuth`.
  */
 export function useTokenAuth() {
   const [apiStatus, setApiStatus] = useState<number>();

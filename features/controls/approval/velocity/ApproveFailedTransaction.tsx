@@ -66,7 +66,7 @@ function Question({ named }: { named: NamedTransaction }) {
       isAnswered.current = true;
       const result = await sendAnswer(details, isOwn);
       if (typeof result === 'string') return setViewState(result);
-      // Whoever comes back can answer again.
+      // A customer who comes back can answer again.
       isAnswered.current = false;
       if (!result) return;
       toast.show(result.toast, 'long');

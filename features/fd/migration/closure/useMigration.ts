@@ -13,8 +13,9 @@ import { MigrationApi, type MigrationBalance, refundAccounts } from './Migration
 const tellRefusal = () => toast.show('Please try after sometime', 'long');
 
 /**
- * The last step before the new card: what is owed is paid or set off, and the old card is blocked. That can't be undone:
- * it takes a press, an account for what comes back, and a page that stays in front until the end of the count-down.
+ * The last step before the new card: what is owed is paid or set off, and the old card is blocked. That can't be
+ * undone: it takes a press, an account for what comes back, and a page that stays in front until the end of the
+ * count-down.
  */
 export function useMigration() {
   const navigation = useNavigation();
@@ -37,7 +38,7 @@ export function useMigration() {
   useReturnToApp(getUserBalance);
 
   const handleCloseModal = () => setShowModal(false);
-  // Whoever leaves during the count-down has changed their mind.
+  // A customer who leaves during the count-down has changed their mind.
   useFocusEffect(() => {
     const stopListening = shell.onAppState((state) => state !== 'active' && handleCloseModal());
     return () => {

@@ -77,7 +77,7 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
     >
       <BillButton
         text="Pay Now"
-        // Whoever owes nothing may pay ahead, but isn't called upon to.
+        // A customer who owes nothing may pay ahead, but isn't called upon to.
         isSecond={amount <= 0}
         onPress={() => follow(navigation, 'pay', 'payNowButton')}
       />
@@ -100,7 +100,7 @@ function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { statementState: state = 'NOT_GENERATED' } = billLastStatus.billedSummary ?? {};
   const hasBill = state !== 'NOT_GENERATED';
   const amount = billLastStatus.currentOutstanding?.coTotal ?? 0;
-  // Whoever has paid ahead is below zero.
+  // A customer who has paid ahead is below zero.
   const owesNothing = amount <= 0;
   return (
     <BillCard

@@ -16,7 +16,7 @@ const settled = ['NOT_GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
 
 const stateOf = ({ billLastStatus }: BillCardProps) => billLastStatus.billedSummary?.statementState ?? '';
 
-/** Where a pay button leads: whoever owes nothing may invite a friend in its place. */
+/** Where a pay button leads: a customer who owes nothing may invite a friend in its place. */
 export function payOrInvite(card: BillCardProps): BillPress {
   const mayInvite = card.referralData?.referralActive === true;
   return mayInvite && withoutDues.includes(stateOf(card)) ? 'invite' : 'pay';

@@ -17,7 +17,7 @@ interface CaptchaFieldProps {
   onNewPicture: () => void;
 }
 
-/** The characters in a picture, and another picture for whoever can't read it. */
+/** The characters in a picture, and another picture for a customer who can't read it. */
 export const CaptchaField = (props: CaptchaFieldProps) => (
   <View style={styles.field}>
     <View style={styles.row}>

@@ -32,7 +32,7 @@ export function useCaptcha(navigation: ScreenNavigation) {
         500: 'Service Unavailable',
         503: 'Please try again',
       },
-      // Whoever comes back gets another one.
+      // A customer who comes back gets another one.
       isWanted: () => isNewest() && navigation.isFocused(),
       crashLog: 'Error in getCaptcha in AadharNumber',
     });

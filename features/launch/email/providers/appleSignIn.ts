@@ -20,7 +20,7 @@ export async function appleSignIn(signIn: EmailSignInFlow): Promise<void> {
   if (answer) await enter(signIn, answer);
 }
 
-/** The newer road: whoever hides the address is first shown how to share it. */
+/** The newer road: a customer who hides the address is first shown how to share it. */
 export async function appleSignInNew(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (!answer) return;

@@ -21,7 +21,7 @@ export default function PkycChooseSlot() {
   const { isBusy, run } = useTask();
 
   useFocusEffect(() => logVisitPage('PkycChooseSlot'));
-  // Whoever comes back tomorrow finds other days.
+  // A customer who comes back tomorrow finds other days.
   useReturnToApp(() => setDays(dateSlots()));
   /** None once the chosen one has gone by. */
   const day = days.find(({ value }) => value === dateSelected);
@@ -31,7 +31,7 @@ export default function PkycChooseSlot() {
         return () => navigation.navigate('PkycAppointmentSummary', { pkycBack: false });
     });
   const goBack = () => {
-    // Whoever left while it is being booked wouldn't learn of the visit.
+    // A customer who left while it is being booked wouldn't learn of the visit.
     if (!isBusy) navigation.navigate('PkycLocationConfirm');
   };
 

@@ -7,7 +7,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-// What helps whoever is late with a bill.
+// What helps a customer who is late with a bill.
 
 const logPress = (action: string, title?: string) =>
   EventLogger.actionEvent({ pageName: 'DashboardHome', action, type: title });
