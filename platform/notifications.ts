@@ -74,6 +74,8 @@ export interface AppNotifications {
   /** Shows it now; answers its id. */
   display(notification: AppNotification): Promise<string>;
   cancel(id: string): Promise<void>;
+  /** Takes away all that show or are still to come, and forgets the tap that started the app. */
+  cancelAll(): Promise<void>;
   /** Shows it later, `at` in milliseconds since the epoch; answers its id. */
   schedule(notification: AppNotification, at: number): Promise<string>;
   setBadge(count: number): Promise<void>;
@@ -183,6 +185,13 @@ export const notifications: AppNotifications = {
   async cancel(id) {
     await notificationsLibrary().cancelScheduledNotificationAsync(id);
     await notificationsLibrary().dismissNotificationAsync(id);
+  },
+  async cancelAll() {
+    launchedBy = null;
+    const library = notificationsLibrary();
+    library.clearLastNotificationResponse();
+    await library.cancelAllScheduledNotificationsAsync();
+    await library.dismissAllNotificationsAsync();
   },
   schedule: post,
   async setBadge(count) {

@@ -9,6 +9,7 @@ export const notifications: AppNotifications = {
   onForegroundEvent: () => () => {},
   display: async ({ id = '' }) => id,
   cancel: async () => {},
+  cancelAll: async () => {},
   schedule: async ({ id = '' }) => id,
   setBadge: async () => {},
   getSettings: async () => ({ authorized: false }),

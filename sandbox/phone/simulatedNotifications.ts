@@ -72,6 +72,12 @@ export const simulatedNotifications: AppNotifications = {
     phone.scheduledNotifications = phone.scheduledNotifications.filter((each) => each.notification.id !== id);
     leaveTray(id);
   },
+  async cancelAll() {
+    launchedBy = null;
+    phone.scheduledNotifications = [];
+    phone.shownNotifications = [];
+    refreshBanners();
+  },
   async schedule(notification, at) {
     const id = notification.id ?? `notification-${++lastId}`;
     phone.scheduledNotifications.push({ notification: { ...notification, id }, at });

@@ -2,8 +2,10 @@ import { KEPT_PENDING } from '../../../core/requests/createPending';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { notifications } from '../../../platform/notifications';
 import { DRAFTS_KEY } from '../../../shared/application/drafts';
 import { CUSTOMER_PRODUCT_KEY } from '../../../shared/card/ConfigManager';
+import { forgetApprovalRequests } from '../../../shared/controls/approval/service/approvalRequests';
 import { BUREAU_COUNTS } from '../../../shared/decision/bureauCounts';
 import { FAMILY_NUMBERS_KEY } from '../../../shared/family/savedNumbers';
 import { SHOW_MIGRATION_KEY } from '../../../shared/fd/migrationScreen';
@@ -39,6 +41,8 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
     ]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
     GLOBAL_DATA.pendingNotification = null;
+    forgetApprovalRequests();
+    await notifications.cancelAll().catch(() => {});
   }
   if (ProfileState.profilePic) await keyValueStore.set(PROFILE_PIC_KEY, ProfileState.profilePic);
   if (customerNo !== null) await keepCustomerNo(customerNo);

@@ -1,13 +1,17 @@
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { acsModule } from '../../../platform/acsModule';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomId } from '../../../platform/randomId';
 import { secureStore } from '../../../platform/secureStore';
 import { phoneOf } from '../../../sandbox/phones';
+import { approvalMessage } from '../../../sandbox/records/purchase';
 import { signUpPhone } from '../../../sandbox/sessions';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { takeApprovalRequest } from '../../../shared/controls/approval/service/approvalRequests';
+import { checkForNotificationType } from '../../../shared/controls/approval/service/checkForNotificationType';
 import { ProfileState } from '../../../shared/support/profile/ProfileState';
 import { type PinChoice, registerAppPin } from './registerAppPin';
 
@@ -95,6 +99,20 @@ test.each([
   for (const key of ['notify-for-cli', 'cibilRetryCount', 'familyNumbers'])
     expect((await keyValueStore.get(key)) !== null).toBe(isKept);
   expect(await keyValueStore.get('custNo')).toBe(meera().customerNo);
+});
+
+test.each([
+  ['the same customer', 'meera', 'acs-1'],
+  ['another one', 'asha', undefined],
+])('a purchase that waits for its approval stays for %s', async (_, former, waits) => {
+  await keyValueStore.set('custNo', personNamed(former).customerNo);
+  phone.appState = 'background';
+  jest.spyOn(acsModule, 'startService').mockResolvedValue(false);
+  await checkForNotificationType(approvalMessage());
+  expect(phone.shownNotifications).toHaveLength(1);
+  await registerAppPin(chooseWith());
+  expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe(waits);
+  expect(phone.shownNotifications).toHaveLength(waits ? 1 : 0);
 });
 
 test('the picture on the phone is that of whose PIN it takes', async () => {

@@ -24,7 +24,7 @@ let newest: ApprovalRequest | undefined;
 let handedOut: ApprovalRequest | undefined;
 
 // A request can come long before the sheet can show it: while nobody is signed in, or in a process that was only
-// started to take the message. It outlives a sign-out for the same reason.
+// started to take the message. It outlives a sign-out for the same reason, but not a change of the customer.
 approvalChannel.addListener('open', (transaction) => {
   const seconds = Number(transaction?.authExpiryInSeconds) || USUAL_LIFETIME;
   newest = { transaction, until: Date.now() + seconds * 1000 };
@@ -35,6 +35,12 @@ export function takeApprovalRequest(): ApprovalRequest | undefined {
   handedOut = newest;
   newest = undefined;
   return handedOut && Date.now() < handedOut.until ? handedOut : undefined;
+}
+
+/** The phone has another customer now, who must not approve what the last one buys. */
+export function forgetApprovalRequests(): void {
+  newest = undefined;
+  handedOut = undefined;
 }
 
 /** The last request was handed out and not answered: it waits again, unless a newer one does. */
