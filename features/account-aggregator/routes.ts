@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, type RouteName } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, noLink, type RouteName } from '../../core/navigation/Routes';
 import type { BtnType } from '../../shared/account-aggregator/btnTypes';
 import type { Bank } from './aggregatorRequests';
 import type { TrackedAccount } from './balances/trackedAccounts';
@@ -43,7 +43,7 @@ export const accountAggregatorRoutes = {
       AccountAggregatorLinkedAccounts: () => import('./journey/LinkedAccounts'),
       AccountAggregatorDiscoveredAccounts: () => import('./banks/DiscoveredAccounts'),
       AccountAggregatorConsent: () => import('./consent/AccountAggregatorConsent'),
-      AccountAggregatorLinking: () => import('./consent/AccountAggregatorLinking'),
+      AccountAggregatorLinking: appOnly(() => import('./consent/AccountAggregatorLinking')),
       AccountAggregatorAccountNotFound: () => import('./banks/AccountAggregatorAccountNotFound'),
       AccountAggregatorAlternateMobileNumber: () => import('./banks/AccountAggregatorAlternateMobileNumber'),
       AccountAggregatorErrorScreen: () => import('./journey/AccountAggregatorErrorScreen'),

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
 import type { LocationProblem } from '../../shared/application/city/LocationNotice';
 import type { DetailsParams } from '../../shared/application/details/PersonalDetails';
 import type { FamilyMember } from '../../shared/family/familyList';
@@ -55,7 +55,7 @@ export const familyRoutes = {
   FamilyPanDetails: noLink(() => import('./joining/FamilyPanDetails')),
   FamilyBasicDetails: noLink(() => import('./joining/FamilyBasicDetails')),
   FamilyOnboardingConfirm: noLink(() => import('./joining/FamilyBasicDetails')),
-  FamilyLocationMisMatch: noLink(() => import('./joining/FamilyLocationNotServiceable')),
+  FamilyLocationMisMatch: appOnly(() => import('./joining/FamilyLocationNotServiceable')),
   FamilyAddressSelection: noLink(() => import('./joining/FamilyAddressSelection')),
   AddNewFamilyAddress: noLink(() => import('./joining/AddNewFamilyAddress')),
   FamilyAddressDetails: noLink(() => import('./joining/FamilyAddressDetails')),

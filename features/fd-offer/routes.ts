@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
 
 /** Why the bank wants a deposit: by its criteria, or for where the applicant lives. */
 export type FdReason = 'metalDeclined' | 'metalNonServiceable';
@@ -57,7 +57,7 @@ export const fdOfferRoutes = {
   SelectFDSliderScreen: noLink(() => import('./amount/SelectFDSliderScreen')),
   FDSelection: noLink(() => import('./amount/FDSelection')),
   FDSummary: noLink(() => import('./summary/FdSummary')),
-  LiteFdSummary: noLink(() => import('./summary/LiteFdSummary')),
+  LiteFdSummary: appOnly(() => import('./summary/LiteFdSummary')),
   LiteAboutDetails: () => import('./about/LiteAboutDetails'),
   QVLDetailsScreen: () => import('./about/QVLDetailsScreen'),
 } satisfies AreaRoutes;

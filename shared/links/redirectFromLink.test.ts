@@ -67,6 +67,9 @@ const toPay = { payeeVpa: 'mallory@evil', amount: '4999' };
 test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
   ['PaymentState', toPay, []],
   ['tokenUpdate', { cardNetwork: 'VISA' }, []],
+  ['LiteFdSummary', {}, []],
+  ['FamilyLocationMisMatch', {}, []],
+  ['AccountAggregator', { screen: 'AccountAggregatorLinking' }, []],
   ['TokenNavigator', { screen: 'tokenUpdate', params: { cardNetwork: 'VISA' } }, []],
   ['TokenNavigator', { state: { routes: [{ name: 'tokenUpdate' }] } }, [['TokenNavigator', {}]]],
   [
@@ -80,7 +83,7 @@ test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
     [['CardControlsNavigator', { screen: 'MyControls', params: { returnScreen: 'Store' } }]],
   ],
 ])(
-  'no push, banner or web page has anything paid, sent or copied by opening %s with %j',
+  'no push, banner or web page has anything paid, confirmed, sent or copied by opening %s with %j',
   (route, said, opens) => {
     redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
     const expected = opens.map(([name, params]) => [name, { calledFrom: 'PN', ...(params as object) }]);
