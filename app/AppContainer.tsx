@@ -16,12 +16,19 @@ import { crashReports } from '../platform/crashReports';
 import { shell } from '../platform/shell';
 import { THEME } from '../ui/theme/THEME';
 import { lazyScreen } from './lazyScreen';
-import { linkRules, pageLoaders, rootRoutes, routePaths, stacksWithHome } from './routeTable';
+import {
+  everybodysRoutes,
+  linkRules,
+  pageLoaders,
+  rootRoutes,
+  routePaths,
+  stacksWithHome,
+} from './routeTable';
 import { screenLayout } from './screenLayout';
 import { screenOf } from './screenOf';
 
 setRoutePaths(routePaths, stacksWithHome);
-setLinkRules(linkRules);
+setLinkRules(linkRules, everybodysRoutes);
 setPageLoaders(pageLoaders);
 
 const Stack = createStackNavigator();

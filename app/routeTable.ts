@@ -1,5 +1,6 @@
 import {
   type AreaRoutes,
+  isForEverybody,
   type LinkRule,
   pageOf,
   type RouteEntry,
@@ -166,3 +167,12 @@ export function linkRulesOf(
 }
 
 export const linkRules = linkRulesOf([...tabRoutes, ...rootRoutes]);
+
+/** What a navigator for everybody holds is for everybody, too. */
+const everybodysIn = (routes: Table, isAbove = false): string[] =>
+  routes.flatMap(([name, entry]) => {
+    const isOpen = isAbove || isForEverybody(entry);
+    return [...(isOpen ? [name] : []), ...everybodysIn(screensIn(entry), isOpen)];
+  });
+
+export const everybodysRoutes = everybodysIn(rootRoutes);

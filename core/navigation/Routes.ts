@@ -98,6 +98,19 @@ export const stepToCard = <Opened extends Page>(page: Opened): { page: Opened; b
   byLink: 'toCard',
 });
 
+const everybodys = new WeakSet<object>();
+
+/**
+ * Pages that also somebody without a card has use for. Any other page is for card holders, unless it is a `stepToCard`:
+ * messages and links lead applicants to their application instead.
+ */
+export function forEverybody<Table extends AreaRoutes>(routes: Table): Table {
+  for (const entry of Object.values(routes)) everybodys.add(entry);
+  return routes;
+}
+
+export const isForEverybody = (entry: RouteEntry): boolean => everybodys.has(entry);
+
 export const pageOf = (entry: RouteEntry): Page =>
   typeof entry === 'object' && 'page' in entry ? entry.page : entry;
 

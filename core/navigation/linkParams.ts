@@ -13,10 +13,15 @@ export const number: LinkReader<number> = (given) =>
   typeof given === 'string' && /^\d+(\.\d+)?$/.test(given) ? Number(given) : undefined;
 
 let rules: Readonly<Record<string, LinkRule>> = {};
+let everybodysRoutes: readonly string[] = [];
 
-/** The route table tells what a link may hand each route. */
-export function setLinkRules(table: Readonly<Record<string, LinkRule>>): void {
+/** The route table tells what a link may hand each route, and which ones aren't for card holders alone. */
+export function setLinkRules(
+  table: Readonly<Record<string, LinkRule>>,
+  forEverybody: readonly string[] = [],
+): void {
   rules = table;
+  everybodysRoutes = forEverybody;
 }
 
 type Params = Readonly<Record<string, unknown>>;
@@ -50,6 +55,10 @@ const ruleOf = (route: string): LinkRule => (Object.hasOwn(rules, route) ? rules
 
 /** Whether the page is only for who has no card yet. */
 export const isStepToCard = (route: string): boolean => ruleOf(route) === 'toCard';
+
+/** Whether somebody without a card has use for the page. */
+export const isForApplicants = (route: string): boolean =>
+  isStepToCard(route) || everybodysRoutes.includes(route);
 
 /** Of all that a link says, what it may hand the route; undefined where no link may open that. */
 export function paramsByLink(route: string, said: Params): Params | undefined {

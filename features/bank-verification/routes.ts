@@ -1,4 +1,10 @@
-import { type AreaRoutes, noLink, type RouteName, stepToCard } from '../../core/navigation/Routes';
+import {
+  type AreaRoutes,
+  forEverybody,
+  noLink,
+  type RouteName,
+  stepToCard,
+} from '../../core/navigation/Routes';
 import type { PennyChannels } from '../../shared/bank-verification/PennyApiService';
 import type { SavedAccount } from '../../shared/bank-verification/savedAccounts';
 
@@ -25,11 +31,13 @@ declare module '../../core/navigation/Routes' {
 type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
 
 export const bankVerificationRoutes = {
+  ...forEverybody({
+    Perfios: () => import('./income/Perfios'),
+  } satisfies AreaRoutes),
   PennyDropDetails: stepToCard(() => import('./drop/PennyDropDetails')),
   PennyDropIfsc: stepToCard(() => import('./drop/PennyDropIfsc')),
   PennyDropAppLock: stepToCard(() => import('./locked/PennyDropAppLock')),
   ReversePennyStatus: stepToCard(() => import('./reverse/ReversePennyStatus')),
-  Perfios: () => import('./income/Perfios'),
   PosidexAppLock: stepToCard(() => import('./locked/PosidexAppLock')),
   BankAccount: noLink(() => import('./saved/BankAccount')),
   BankDetails: noLink(() => import('./saved/BankDetails')),

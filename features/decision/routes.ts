@@ -1,5 +1,5 @@
 import { number } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, stepToCard } from '../../core/navigation/Routes';
+import { type AreaRoutes, byLink, forEverybody, stepToCard } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -52,6 +52,13 @@ declare module '../../core/navigation/Routes' {
 
 /** What the bank has decided is told by nobody else: a link can't. */
 export const decisionRoutes = {
+  ...forEverybody({
+    SecuredOfferJourneyToBank: byLink(() => import('./secured/SecuredOfferJourneyToBank'), {
+      fdInterestRate: number,
+      multiplier: number,
+    }),
+    Feedback: () => import('./ends/Feedback'),
+  } satisfies AreaRoutes),
   ApplicationStatus: stepToCard(() => import('./status/ApplicationStatus')),
   DirectWelcome: stepToCard(() => import('./welcome/DirectWelcome')),
   EmptyScreen: stepToCard(() => import('./ends/EmptyScreen')),
@@ -62,10 +69,6 @@ export const decisionRoutes = {
   QuorvelActivateScreen: stepToCard(() => import('./banks/QuorvelActivateScreen')),
   PersonalizedCardScreenOne: stepToCard(() => import('./offer/PersonalizedCardScreenOne')),
   PostofferWebview: stepToCard(() => import('./secured/PostofferWebview')),
-  SecuredOfferJourneyToBank: byLink(() => import('./secured/SecuredOfferJourneyToBank'), {
-    fdInterestRate: number,
-    multiplier: number,
-  }),
   CardOfferReserved: stepToCard(() => import('./waitlist/CardOfferReserved')),
   DirectCardReserved: stepToCard(() => import('./waitlist/DirectCardReserved')),
   OfferRewind: stepToCard(() => import('./changed/OfferRewind')),
@@ -73,7 +76,6 @@ export const decisionRoutes = {
   AddressSelect: stepToCard(() => import('./address/AddressSelect')),
   ReChangeAddressNew: stepToCard(() => import('./address/ReChangeAddressNew')),
   AadharPanNotLinked: stepToCard(() => import('./ends/AadharPanNotLinked')),
-  Feedback: () => import('./ends/Feedback'),
   IneligibleUsers: stepToCard(() => import('./ends/ApplicationDeclined')),
   LocationUnserviceable: stepToCard(() => import('./ends/LocationUnserviceable')),
   OfferExpired: stepToCard(() => import('./ends/OfferExpired')),

@@ -1,4 +1,4 @@
-import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, forEverybody, noLink } from '../../core/navigation/Routes';
 
 /** Why the bank wants a deposit: by its criteria, or for where the applicant lives. */
 export type FdReason = 'metalDeclined' | 'metalNonServiceable';
@@ -41,7 +41,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 /** Steps of an application, some of which act as they open. */
-export const fdOfferRoutes = {
+export const fdOfferRoutes = forEverybody({
   LiteDirectOffer: noLink(() => import('./acceptance/LiteDirectOffer')),
   LiteDirectReason: noLink(() => import('./reason/LiteDirectReason')),
   SecuredOffer: noLink(() => import('./longForm/SecuredOffer')),
@@ -60,4 +60,4 @@ export const fdOfferRoutes = {
   LiteFdSummary: appOnly(() => import('./summary/LiteFdSummary')),
   LiteAboutDetails: () => import('./about/LiteAboutDetails'),
   QVLDetailsScreen: () => import('./about/QVLDetailsScreen'),
-} satisfies AreaRoutes;
+} satisfies AreaRoutes);

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, forEverybody, noLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -31,8 +31,11 @@ declare module '../../core/navigation/Routes' {
 
 /** A customer who is signed in would find no way back from most of these: only the app itself leads there. */
 export const launchRoutes = {
+  ...forEverybody({
+    StatusScreen: () => import('./router/StatusScreen'),
+    MITCConsent: () => import('./setup/MITCConsent'),
+  } satisfies AreaRoutes),
   FirstScreen: noLink(() => import('./start/FirstScreen')),
-  StatusScreen: () => import('./router/StatusScreen'),
   AppPinLogin: noLink(() => import('./signIn/AppPinLogin')),
   FingerPrintLogin: noLink(() => import('./signIn/FingerPrintLogin')),
   WelcomeScreens: noLink(() => import('./welcome/WelcomeScreens')),
@@ -47,7 +50,6 @@ export const launchRoutes = {
   SetAppPin: noLink(() => import('./setup/SetAppPin')),
   DuplicateEmailorPan: noLink(() => import('./setup/DuplicateEmailorPan')),
   PanNumber: noLink(() => import('./setup/PanNumber')),
-  MITCConsent: () => import('./setup/MITCConsent'),
   MobileNumberAppLock: noLink(() => import('./setup/MobileNumberAppLock')),
   ForceUpdateScreen: noLink(() => import('./start/ForceUpdateScreen')),
 } satisfies AreaRoutes;

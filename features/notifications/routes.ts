@@ -1,4 +1,4 @@
-import type { AreaRoutes } from '../../core/navigation/Routes';
+import { type AreaRoutes, forEverybody } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -7,6 +7,6 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-export const notificationsRoutes = {
+export const notificationsRoutes = forEverybody({
   NotificationsScreen: () => import('./inbox/NotificationsScreen'),
-} satisfies AreaRoutes;
+} satisfies AreaRoutes);

@@ -1,4 +1,4 @@
-import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, forEverybody, noLink } from '../../core/navigation/Routes';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
 import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
@@ -69,7 +69,10 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const repaymentRoutes = {
-  ConfirmAmount: () => import('./bill/ConfirmAmount'),
+  // Who has closed the card can still owe money.
+  ...forEverybody({
+    ConfirmAmount: () => import('./bill/ConfirmAmount'),
+  } satisfies AreaRoutes),
   RePaymentDetails: noLink(() => import('./payment/RePaymentDetails')),
   RePaymentStatus: noLink(() => import('./payment/RePaymentStatus')),
   OverdueConfirmAmount: noLink(() => import('./offers/OverdueConfirmAmount')),

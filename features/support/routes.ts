@@ -1,5 +1,5 @@
 import { flag, id } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, byLink, forEverybody, noLink } from '../../core/navigation/Routes';
 import type { AccountProof } from '../../shared/bank-verification/proveAccount';
 import type { Ticket } from '../../shared/support/tickets/Ticket';
 import type { Rating } from './tickets/ThumbsUpDownButton';
@@ -41,25 +41,27 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const supportRoutes = {
-  VynBot: () => import('./chat/VynBot'),
+  ...forEverybody({
+    VynBot: () => import('./chat/VynBot'),
+    CustomerSupport: () => import('./help/CustomerSupport'),
+    CategoryScreen: () => import('./help/CategoryScreen'),
+    FaqAnswerScreen: () => import('./help/FaqAnswerScreen'),
+    NewCategoryScreen: noLink(() => import('./help/NewCategoryScreen')),
+    FaqSearchResults: noLink(() => import('./help/FaqSearchResults')),
+    OpenClosedTicket: () => import('./tickets/OpenClosedTickets'),
+    ReplyToTicketConversation: () => import('./tickets/ReplyToTicketConversation'),
+    TicketDetails: () => import('./tickets/TicketDetails'),
+    AppPinExpired: noLink(() => import('./locked/AppPinExpired')),
+    CardClosure: noLink(() => import('./locked/CardClosure')),
+    PollsScreen: byLink(() => import('./surveys/PollsScreen'), { uuid: id }),
+    SurveysScreen: byLink(() => import('./surveys/SurveysScreen'), { uuid: id, isSurveyFilled: flag }),
+    NpsSurveyScreen: () => import('./nps/NpsSurveyScreen'),
+  } satisfies AreaRoutes),
   QuorvelCharges: () => import('./charges/QuorvelCharges'),
   QuickActionsScreen: () => import('./actions/QuickActionsScreen'),
   Profile: () => import('./profile/DashboardProfileScreen'),
   BillingDetailsProfile: () => import('./billDay/BillingDetailsProfile'),
-  CustomerSupport: () => import('./help/CustomerSupport'),
-  CategoryScreen: () => import('./help/CategoryScreen'),
-  FaqAnswerScreen: () => import('./help/FaqAnswerScreen'),
-  NewCategoryScreen: noLink(() => import('./help/NewCategoryScreen')),
-  FaqSearchResults: noLink(() => import('./help/FaqSearchResults')),
-  OpenClosedTicket: () => import('./tickets/OpenClosedTickets'),
-  ReplyToTicketConversation: () => import('./tickets/ReplyToTicketConversation'),
-  TicketDetails: () => import('./tickets/TicketDetails'),
   DeleteAccountTickets: noLink(() => import('./tickets/DeleteAccountTickets')),
-  AppPinExpired: noLink(() => import('./locked/AppPinExpired')),
-  CardClosure: noLink(() => import('./locked/CardClosure')),
-  PollsScreen: byLink(() => import('./surveys/PollsScreen'), { uuid: id }),
-  SurveysScreen: byLink(() => import('./surveys/SurveysScreen'), { uuid: id, isSurveyFilled: flag }),
-  NpsSurveyScreen: () => import('./nps/NpsSurveyScreen'),
   DeleteAccountInfo: () => import('./closure/DeleteAccountInfo'),
   DeleteAccountInitiate: noLink(() => import('./closure/DeleteAccountInitiate')),
   FDClosure: noLink(() => import('./closure/FDClosure')),

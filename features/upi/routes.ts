@@ -1,4 +1,4 @@
-import { type AreaRoutes, appOnly, noLink, type RouteName } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, forEverybody, noLink, type RouteName } from '../../core/navigation/Routes';
 import type { PaymentResult } from '../../shared/upi/bridge/payments';
 import type { TransactionReference } from '../../shared/upi/details/TransactionReference';
 import type { Onward } from '../../shared/upi/payment/PaymentRequest';
@@ -37,7 +37,7 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-export const upiRoutes = {
+export const upiRoutes = forEverybody({
   OpenDashboard: () => import('./openDashboard/OpenDashboard'),
   UPI: noLink({
     screens: {
@@ -62,4 +62,4 @@ export const upiRoutes = {
   QRCodeScan: noLink(() => import('./psp/QRCodeScan')),
   SendMoney: noLink(() => import('./psp/SendMoney')),
   UpiLandingPage: () => import('./psp/UpiLandingPage'),
-} satisfies AreaRoutes;
+} satisfies AreaRoutes);

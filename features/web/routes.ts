@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, forEverybody, noLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -7,7 +7,7 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-export const webRoutes = {
+export const webRoutes = forEverybody({
   ExternalLink: noLink(() => import('./ExternalLink')),
   WebRedirection: noLink(() => import('./WebRedirection')),
-} satisfies AreaRoutes;
+} satisfies AreaRoutes);

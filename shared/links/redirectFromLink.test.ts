@@ -1,9 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
-import { linkRules, linkRulesOf, routePaths } from '../../app/routeTable';
+import { everybodysRoutes, linkRules, linkRulesOf, routePaths } from '../../app/routeTable';
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { type AreaRoutes, noLink, type ScreenLoader } from '../../core/navigation/Routes';
 import { phone, signInAs } from '../../sandbox/testing';
+import { useRouterState } from '../launch/router/useRouterState';
 import { redirectFromLink } from './redirectFromLink';
 import { redirectTo } from './redirectTo';
 import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
@@ -17,7 +18,7 @@ const follow = (type: string, value: unknown, said: Record<string, unknown> = {}
 beforeEach(async () => {
   navigate.mockReset();
   setRoutePaths(routePaths);
-  setLinkRules(linkRules);
+  setLinkRules(linkRules, everybodysRoutes);
   await signInAs('asha');
 });
 
@@ -109,6 +110,23 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
 ])('a message that opens %s may still say %j', (route, said, params) => {
   redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
   expect(navigate.mock.calls).toEqual([[route, params]]);
+});
+
+test.each<[type: string, value: string, page: string]>([
+  ['SCREEN', 'StartLoanApplication', 'StatusScreen'],
+  ['SCREEN', 'RentDashboard', 'StatusScreen'],
+  ['SCREEN', 'FamilyInvite', 'StatusScreen'],
+  ['VYNSTORE', '', 'StatusScreen'],
+  ['VYNSTORE_VOUCHER', '41', 'StatusScreen'],
+  ['OFFER', '', 'StatusScreen'],
+  ['SCREEN', 'StartVideoKyc', 'StartVideoKyc'],
+  ['SCREEN', 'FDSelection', 'FDSelection'],
+  ['SCREEN', 'ConfirmAmount', 'ConfirmAmount'],
+  ['NEED_HELP', '', 'CustomerSupport'],
+])('a message of type %s with "%s" takes somebody without a card to %s', (type, value, page) => {
+  useRouterState.setState({ leadsHome: false });
+  redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, type, value);
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual([page]);
 });
 
 test('what a redirection itself hands over stays', () => {

@@ -1,6 +1,7 @@
 import { EventLogger } from '../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { NotificationEvent } from '../../platform/notifications';
+import { heedingApplicants } from './heedingApplicants';
 import { paramsText } from './paramsOf';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { needsValue, redirections } from './redirections';
@@ -39,7 +40,8 @@ export function redirectTo(
     const given = typeof redirectionValue === 'number' ? String(redirectionValue) : redirectionValue;
     const value = typeof given === 'string' ? given : '';
     if (!value && needsValue.includes(redirectionType)) throw new Error(`${redirectionType} without a value`);
-    redirections[redirectionType]({ navigation, value, params: additionalParams, notification })?.catch(fail);
+    const redirection = { value, params: additionalParams, notification };
+    redirections[redirectionType]({ navigation: heedingApplicants(navigation), ...redirection })?.catch(fail);
   } catch (error) {
     fail(error);
   }
