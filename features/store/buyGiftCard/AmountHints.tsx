@@ -62,6 +62,7 @@ function EmiMessageContainer({ itemNo, amount }: Purchase) {
   const { data, isLoading } = reading.use();
   useEffect(() => void reading.refresh(), [reading]);
   if (!data) return isLoading ? <Loader text="Looking for EMI offers" /> : null;
+  if (data.messageState === 'HIDDEN') return null;
   if (data.messageState === 'LOCKED' && amount >= data.maxEligibleAmt) return null;
   return (
     <View style={styles.line}>

@@ -76,6 +76,13 @@ test.each([
   expect(radio(/^Pay in EMIs/)).toBeDisabled();
 });
 
+test('a member is offered no instalments, which the holder of the account would pay off', async () => {
+  const { buy } = await openCheckout({ amount: 9000 }, 'neel');
+  expect(radio(/^Pay Full Amount/)).toBeChecked();
+  expect(screen.queryByRole('radio', { name: /^Pay in EMIs/ })).toBeNull();
+  expect(await buy()).toMatchObject({ emiVisible: false });
+});
+
 test('without points, instalments and tokens there is still a way to pay, and to save the card', async () => {
   await signInAs('vikram');
   answerNext({ key: 'useRewardPoints', status: 500 });

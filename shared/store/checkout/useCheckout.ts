@@ -28,6 +28,7 @@ function emiRowOf(
   isSelected: boolean,
 ): EmiRow {
   if (!emi) return { state: isLoading ? 'LOADING' : 'HIDDEN', subTitle: '' };
+  if (emi.messageState === 'HIDDEN') return { state: 'HIDDEN', subTitle: '' };
   if (emi.messageState === 'SUCCESS')
     return {
       state: isSelected ? 'SELECTED' : 'NOT_SELECTED',

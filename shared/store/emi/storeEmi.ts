@@ -7,6 +7,7 @@ import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
 import { chargeTypes } from '../../emi/EmiPlan';
 
@@ -34,7 +35,9 @@ export interface InstalmentOption {
 export type StoreEmi =
   | { messageState: 'SUCCESS'; options: readonly InstalmentOption[] }
   /** Purchases begin at that amount. */
-  | { messageState: 'LOCKED'; maxEligibleAmt: number };
+  | { messageState: 'LOCKED'; maxEligibleAmt: number }
+  /** Members are offered none: the holder of the account would have to pay them off. */
+  | { messageState: 'HIDDEN' };
 
 const ask = <Valid>(
   url: string,
@@ -98,6 +101,7 @@ const getEmiDetails = (planId: PlanId, amount: number) =>
   );
 
 async function calculateEmi(question: EmiQuestion): Promise<StoreEmi> {
+  if (GLOBAL_DATA.relationshipLevel === 1) return { messageState: 'HIDDEN' };
   const { eligible, planId, minTxnAmount } = await getEmiPlans(question);
   if (!eligible) return { messageState: 'LOCKED', maxEligibleAmt: minTxnAmount };
   return { messageState: 'SUCCESS', options: await getEmiDetails(planId, question.amount) };
