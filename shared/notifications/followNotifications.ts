@@ -4,7 +4,6 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { notifications } from '../../platform/notifications';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
 import { DeclinedPurchase } from '../controls/DeclinedPurchase';
-import { GIFT_CARD_NOTIFICATION } from './createLocalNotification';
 import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
@@ -14,9 +13,6 @@ import { onForegroundNotificationEvent } from './notificationEvents';
  */
 export function followNotifications(navigation: AppNavigator): Unsubscribe {
   let isOver = false;
-
-  // The phone may have ended the app before the minute was over.
-  notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
 
   async function followWaiting() {
     await quietly(() => DeclinedPurchase.handleNotification(navigation));

@@ -5,8 +5,10 @@ import { endSession } from '../../../core/session/endSession';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
 import { googleSignIn } from '../../../platform/googleSignIn';
 import { network } from '../../../platform/network';
+import { notifications } from '../../../platform/notifications';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { isUpdateForced } from '../../../shared/launch/start/AppUpdate';
+import { GIFT_CARD_NOTIFICATION } from '../../../shared/notifications/createLocalNotification';
 import { findWayIn, type WayIn } from './findWayIn';
 import { handleDynamicLink } from './handleDynamicLink';
 import { registerAppWithFCM } from './registerAppWithFCM';
@@ -36,6 +38,8 @@ export class Launch {
   /** Ends the session and finds the way in. Answers how to end the visit: after that it opens nothing more. */
   visit(): Unsubscribe {
     endSession();
+    // The phone may have ended the app before the minute was over for which it shows.
+    notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
     let isOver = false;
     const open = ([name, params]: WayIn) => {
       if (isOver) return;

@@ -1,8 +1,11 @@
+import { copySecretly } from '../../../core/helpers/copySecretly';
 import { showToast } from '../../../core/logging/showToast';
+import { onSessionEnd } from '../../../core/session/endSession';
 import { backgroundProcess } from '../../../platform/backgroundProcess';
 import { clipboard } from '../../../platform/clipboard';
 import { notifications } from '../../../platform/notifications';
 import { shell } from '../../../platform/shell';
+import { GIFT_CARD_NOTIFICATION } from '../../../shared/notifications/createLocalNotification';
 
 const words = {
   pin: { copied: 'Pin Copied on Clipboard', removed: 'Pin Removed from Clipboard' },
@@ -15,23 +18,33 @@ const STAYS = 60_000;
 /** A timer that has stood still behind another app is late by more than this. */
 const LATE = 5_000;
 
+const hideNotification = () => notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
+onSessionEnd(hideNotification);
+
+/** Of the newest gift card: whether nothing else that is secret was copied since. */
+let isCopied = () => false;
+
 /**
- * Clears up after a minute, also when the page was left or its customer has signed out: the notification that shows the
- * code, and in front whatever is copied by then. Behind another app `backgroundProcess` looks after the clipboard.
+ * Clears up after a minute, also when the page was left: the notification that shows the code, and in front whatever is
+ * copied by then. Behind another app `backgroundProcess` looks after the clipboard.
  */
-export function scheduleAndClearBackgroundTask(secret: Secret, notificationId?: string): void {
+export function scheduleAndClearBackgroundTask(secret: Secret): void {
   const due = Date.now() + STAYS;
+  const isStillCopied = isCopied;
   setTimeout(async () => {
-    if (notificationId) await notifications.cancel(notificationId).catch(() => {});
-    if (shell.appState() !== 'active' || Date.now() > due + LATE) return;
+    // What was copied later has a minute of its own.
+    if (isStillCopied !== isCopied) return;
+    await hideNotification();
+    if (!isStillCopied() || shell.appState() !== 'active' || Date.now() > due + LATE) return;
     showToast(words[secret].removed);
     await clipboard.copy('').catch(() => {});
   }, STAYS);
 }
 
-/** Copies what opens a gift card, for a minute. */
+/** Copies what opens a gift card, for a minute. A notification that still shows another one's code goes. */
 export async function copySecret(secret: Secret, text: string): Promise<void> {
-  await clipboard.copy(text);
+  isCopied = await copySecretly(text);
+  await hideNotification();
   backgroundProcess.removeCardData([text], STAYS);
   scheduleAndClearBackgroundTask(secret);
   showToast(words[secret].copied);

@@ -3,6 +3,8 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { phone, signInAs } from '../../../sandbox/testing';
+import { copyCardDetail } from '../../../shared/home/copyCardDetail';
+import { copySecret } from './copySecret';
 import { redeemNow } from './redeemNow';
 
 const [CODE, PIN] = ['SHOP-1111', '4321'];
@@ -47,10 +49,30 @@ test('a card without either leads nowhere', async () => {
   expect([phone.clipboard, phone.openedLinks, phone.shownNotifications]).toEqual(['', [], []]);
 });
 
-test('after a minute nothing of it is left, though its customer has signed out', async () => {
-  const store = jest.spyOn(keyValueStore, 'set');
+test('who signs out leaves neither code nor PIN behind', async () => {
   await redeemNow(whole);
   endSession();
+  await jest.advanceTimersByTimeAsync(0);
+  expect([phone.clipboard, phone.shownNotifications]).toEqual(['', []]);
+  phone.clipboard = 'the next customer’s';
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(phone.clipboard).toBe('the next customer’s');
+});
+
+test('what is copied later stays for its own minute', async () => {
+  await copySecret('code', 'FIRST-1');
+  await jest.advanceTimersByTimeAsync(40_000);
+  await redeemNow(whole);
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect([phone.clipboard, phone.shownNotifications.length]).toEqual([PIN, 1]);
+  await copyCardDetail('4111111111114321');
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect([phone.clipboard, phone.shownNotifications.length]).toEqual(['4111111111114321', 0]);
+});
+
+test('after a minute nothing of it is left', async () => {
+  const store = jest.spyOn(keyValueStore, 'set');
+  await redeemNow(whole);
   phone.clipboard = 'something else';
   await jest.advanceTimersByTimeAsync(59_000);
   expect(phone.shownNotifications).toHaveLength(1);

@@ -45,8 +45,7 @@ export async function redeemNow(order: Order): Promise<void> {
     const secret = pin ? 'pin' : 'code';
     EventLogger.actionEvent({ action: 'redeemNow', pageName });
     await copySecret(secret, text);
-    const notificationId = await displayLocalNotification(order);
-    if (notificationId) scheduleAndClearBackgroundTask(secret, notificationId);
+    if (await displayLocalNotification(order)) scheduleAndClearBackgroundTask(secret);
     openLink(redemptionLink);
   } catch (error) {
     toast.show('Please try after sometime!', 'long');

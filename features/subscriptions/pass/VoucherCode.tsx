@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { copySecretly } from '../../../core/helpers/copySecretly';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { showToast } from '../../../core/logging/showToast';
-import { clipboard } from '../../../platform/clipboard';
 import { CodeBox } from '../../../ui/boxes/CodeBox';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -21,7 +21,7 @@ export function VoucherCode({ code, status, onRedeem }: VoucherCodeProps) {
   const shown = status === VorEdovStatus.CREDITED ? code : undefined;
   const copy = async () => {
     if (!shown) return;
-    await clipboard.copy(shown);
+    await copySecretly(shown);
     showToast('Copied to Clipboard');
     EventLogger.actionEvent({ action: 'VoucherCode_Copied', pageName: 'BenefitHistoryModal' });
   };
