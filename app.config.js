@@ -1,4 +1,6 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { mkdirSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
 
 // What the native projects need beyond app.json.
 
@@ -17,6 +19,36 @@ const withSchemes = (app) =>
     });
     return result;
   });
+
+/** No other app's page can lie among this app's own, as if it belonged to them. */
+const withOwnTask = (app) =>
+  withAndroidManifest(app, (result) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
+    application.$['android:taskAffinity'] = '';
+    application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+    return result;
+  });
+
+const places = ['root', 'file', 'database', 'sharedpref', 'external'];
+const nothing = [...places, ...places.slice(0, 4).map((place) => `device_${place}`)]
+  .map((place) => `<exclude domain="${place}" path="." />`)
+  .join('');
+
+/** `allowBackup` doesn't keep Android 12 and later from copying all that the app has stored to a new phone. */
+const withoutCopies = (app) =>
+  withDangerousMod(app, [
+    'android',
+    (result) => {
+      const folder = join(result.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      mkdirSync(folder, { recursive: true });
+      const rules = `<cloud-backup>${nothing}</cloud-backup><device-transfer>${nothing}</device-transfer>`;
+      writeFileSync(
+        join(folder, 'data_extraction_rules.xml'),
+        `<?xml version="1.0" encoding="utf-8"?>\n<data-extraction-rules>${rules}</data-extraction-rules>\n`,
+      );
+      return result;
+    },
+  ]);
 
 /** Links of the app's own host open the app itself, once the host's files name it. */
 const host = process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST;
@@ -46,5 +78,5 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
     ...(googleServicesFile && { googleServicesFile }),
     ...(apiKey && { config: { googleMaps: { apiKey } } }),
   },
-  plugins: [...plugins, withSchemes],
+  plugins: [...plugins, withSchemes, withOwnTask, withoutCopies],
 });

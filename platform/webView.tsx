@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { Platform, StyleSheet, type TurboModule, TurboModuleRegistry } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { cookies } from './cookies';
 
 export interface VisitedPage {
   url: string;
@@ -57,13 +58,11 @@ function messageScript({ text, origin }: { text: string; origin: string }): stri
 }
 const escaped = (character: string) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
-interface Networking extends TurboModule {
-  clearCookies(done: () => void): void;
-}
+const isIphone = Platform.OS === 'ios';
 
 /** On Android all views have theirs in one place, and the library empties it only before a private one. */
 function forgetCookies(): void {
-  if (Platform.OS === 'android') TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
+  if (!isIphone) cookies.clear();
 }
 
 /** A browser window within the app. */
@@ -99,6 +98,10 @@ export function WebView(props: WebViewProps) {
       onHttpError={props.onHttpError}
       renderError={() => <></>}
       incognito={isPrivate}
+      // An iPhone's view keeps things where the app can't clear them for the next customer. So it keeps nothing but
+      // cookies, and those with the app's own.
+      cacheEnabled={!isIphone}
+      sharedCookiesEnabled={isIphone && !isPrivate}
       allowsBackForwardNavigationGestures
       allowsFullscreenVideo
       allowsInlineMediaPlayback

@@ -37,7 +37,10 @@ export async function expectNativeProjects(folder) {
     'android.permission.READ_MEDIA_IMAGES" tools:node="remove"',
     'android:scheme="whatsapp"',
     'android:scheme="upi"',
+    'android:taskAffinity=""',
+    'android:dataExtractionRules="@xml/data_extraction_rules"',
   );
+  expectIn(`${android}/res/xml/data_extraction_rules.xml`, '<device-transfer><exclude domain="root"');
   expectIn(`${android}/res/raw/metal.wav`);
   expectIn(`${android}/res/drawable-hdpi/notification_icon.png`);
   expectIn('android/app/google-services.json', 'project_info');

@@ -11,6 +11,7 @@ import { chatBot } from '../../platform/chatBot';
 import { clipboard } from '../../platform/clipboard';
 import { contactBook } from '../../platform/contactBook';
 import { contactPicker } from '../../platform/contactPicker';
+import { cookies } from '../../platform/cookies';
 import { crashReports } from '../../platform/crashReports';
 import { datePicker } from '../../platform/datePicker';
 import { deviceInfo } from '../../platform/deviceInfo';
@@ -112,6 +113,7 @@ function installForUnitTests() {
   Object.assign(secureStore, memorySecureStore());
   Object.assign(olderSecureStore, memorySecureStore());
   Object.assign(clipboard, system.simulatedClipboard);
+  Object.assign(cookies, { clear: () => {} });
   Object.assign(datePicker, system.simulatedDatePicker);
   Object.assign(pictureFiles, memoryPictureFiles);
   Object.assign(randomId, { uuid: () => globalThis.crypto.randomUUID() });

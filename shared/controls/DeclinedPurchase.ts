@@ -60,6 +60,11 @@ export const DeclinedPurchase = {
     else held = data;
   },
 
+  /** The phone has another customer now. */
+  forget(): void {
+    held = null;
+  },
+
   /** Opens what was held, once. */
   handleNotification(navigation: Pick<AppNavigator, 'navigate'> | null = GLOBAL_DATA.navigation): void {
     if (!held || !navigation) return;

@@ -9,6 +9,7 @@ import { Types } from '../../core/stores/changeState';
 import type { AttributionLink } from '../../platform/attribution';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { deeplinkNavigator } from './deeplinkNavigator';
+import { heedingApplicants } from './heedingApplicants';
 import { redirectFromLink } from './redirectFromLink';
 import { reportLink, storedLink } from './storedLink';
 
@@ -32,7 +33,7 @@ function redirectUser(link: AttributionLink): boolean {
     return true;
   }
   const route = canRedirect(value);
-  if (route) navigation.navigate(route);
+  if (route) heedingApplicants(navigation).navigate(route);
   return Boolean(route);
 }
 

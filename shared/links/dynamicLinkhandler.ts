@@ -1,6 +1,7 @@
 import { UrlHelper } from '../../core/requests/UrlHelper';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { deeplinkNavigator } from './deeplinkNavigator';
+import { heedingApplicants } from './heedingApplicants';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { redirectFromLink } from './redirectFromLink';
 
@@ -18,6 +19,6 @@ function follow(url: string, navigation: RedirectNavigator): boolean {
   const { redirectType, redirectValue, ...params } = new UrlHelper(url).getQueryParams();
   const route = deeplinkNavigator(url);
   if (redirectType) redirectFromLink(navigation, redirectType, redirectValue, params);
-  else if (route) navigation.navigate(route);
+  else if (route) heedingApplicants(navigation).navigate(route);
   return Boolean(redirectType || route);
 }

@@ -64,6 +64,12 @@ test('a page on which iPhones find another host than the app opens outside, unto
   await waitFor(() => expect(phone.openedLinks).toEqual([page]));
 });
 
+test('no link closes the page that is open', () => {
+  const goBack = jest.fn();
+  redirectFromLink({ navigate, goBack, currentRouteName: 'PayScreen' }, 'CLOSE_EXTERNAL_LINK', '1', {});
+  expect(goBack).not.toHaveBeenCalled();
+});
+
 const toPay = { payeeVpa: 'mallory@evil', amount: '4999' };
 test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
   ['PaymentState', toPay, []],

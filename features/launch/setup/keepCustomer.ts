@@ -1,11 +1,13 @@
 import { KEPT_PENDING } from '../../../core/requests/createPending';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { cookies } from '../../../platform/cookies';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { notifications } from '../../../platform/notifications';
 import { DRAFTS_KEY } from '../../../shared/application/drafts';
 import { CUSTOMER_PRODUCT_KEY } from '../../../shared/card/ConfigManager';
 import { forgetApprovalRequests } from '../../../shared/controls/approval/service/approvalRequests';
+import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import { BUREAU_COUNTS } from '../../../shared/decision/bureauCounts';
 import { FAMILY_NUMBERS_KEY } from '../../../shared/family/savedNumbers';
 import { SHOW_MIGRATION_KEY } from '../../../shared/fd/migrationScreen';
@@ -42,6 +44,8 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
     for (const key of ofTheFormer) await keyValueStore.remove(key);
     GLOBAL_DATA.pendingNotification = null;
     forgetApprovalRequests();
+    DeclinedPurchase.forget();
+    cookies.clear();
     await notifications.cancelAll().catch(() => {});
   }
   if (ProfileState.profilePic) await keyValueStore.set(PROFILE_PIC_KEY, ProfileState.profilePic);

@@ -2,6 +2,7 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { acsModule } from '../../../platform/acsModule';
+import { cookies } from '../../../platform/cookies';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomId } from '../../../platform/randomId';
 import { secureStore } from '../../../platform/secureStore';
@@ -12,6 +13,7 @@ import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { takeApprovalRequest } from '../../../shared/controls/approval/service/approvalRequests';
 import { checkForNotificationType } from '../../../shared/controls/approval/service/checkForNotificationType';
+import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import { ProfileState } from '../../../shared/support/profile/ProfileState';
 import { type PinChoice, registerAppPin } from './registerAppPin';
 
@@ -24,6 +26,18 @@ function chooseWith(choice: Partial<PinChoice> = {}): PinChoice {
   authSession.instanceId = 'instance-1';
   return { pin: PIN, mobile: meera().mobile, authToken, useBiometrics: true, resetFlow: true, ...choice };
 }
+
+const declinedPurchase = {
+  data: {
+    additionalParams: JSON.stringify({
+      currency: 'USD',
+      merchant: 'Harbour Books',
+      amount: '40',
+      declineReason: 'INTER_ECOM_DISABLED',
+      cardNetwork: 'VISA',
+    }),
+  },
+};
 
 const stored = async () => ({
   login: await SecuredStore.get('APP_PIN_SET'),
@@ -88,13 +102,15 @@ test.each([
 test.each([
   ['the same customer', 'meera', true],
   ['another one', 'asha', false],
-])('what the phone kept for its products stays for %s', async (_, former, isKept) => {
+])('what the phone kept, and its cookies, stay for %s', async (_, former, isKept) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   await keyValueStore.set('notify-for-cli', 'true');
   await keyValueStore.set('cibilRetryCount', '2');
   await keyValueStore.set('familyNumbers', '{"PriyaSISTER":"9876500222"}');
   await SecuredStore.set('customerProduct', {});
+  const clearCookies = jest.spyOn(cookies, 'clear');
   await registerAppPin(chooseWith({ useBiometrics: false }));
+  expect(clearCookies).toHaveBeenCalledTimes(isKept ? 0 : 1);
   expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
   for (const key of ['notify-for-cli', 'cibilRetryCount', 'familyNumbers'])
     expect((await keyValueStore.get(key)) !== null).toBe(isKept);
@@ -104,15 +120,19 @@ test.each([
 test.each([
   ['the same customer', 'meera', 'acs-1'],
   ['another one', 'asha', undefined],
-])('a purchase that waits for its approval stays for %s', async (_, former, waits) => {
+])('purchases that wait to be approved or put right stay for %s', async (_, former, waits) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   phone.appState = 'background';
   jest.spyOn(acsModule, 'startService').mockResolvedValue(false);
   await checkForNotificationType(approvalMessage());
+  DeclinedPurchase.storeNotificationData(declinedPurchase);
   expect(phone.shownNotifications).toHaveLength(1);
   await registerAppPin(chooseWith());
   expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe(waits);
   expect(phone.shownNotifications).toHaveLength(waits ? 1 : 0);
+  const navigate = jest.fn();
+  DeclinedPurchase.handleNotification({ navigate });
+  expect(navigate).toHaveBeenCalledTimes(waits ? 1 : 0);
 });
 
 test('the picture on the phone is that of whose PIN it takes', async () => {

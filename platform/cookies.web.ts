@@ -1,0 +1,2 @@
+/** A browser keeps its pages' cookies to itself. */
+export const cookies = { clear() {} };
