@@ -8,6 +8,8 @@ export interface MirroringApps {
 export interface ScreenCapture {
   forbid(): Promise<void>;
   allow(): Promise<void>;
+  /** iOS: in the picture that the system shows of the app nothing can be read. On Android `forbid` does it. */
+  hideAmongOpenApps(): Promise<void>;
   /** The others need the app's own native module (Android); without it they reject with kind "missing". */
   areScreenMirroringAppsInstalled(): Promise<MirroringApps>;
   launchAppSetting(packageName: string): Promise<void>;
@@ -30,6 +32,8 @@ export const screenCapture: ScreenCapture = {
     const found = nativeModule<ScreenCapture>(MODULE);
     await (found ? found.allow() : (await load()).allowScreenCaptureAsync());
   },
+  // Less than the whole blur leaves large digits readable.
+  hideAmongOpenApps: async () => (await load()).enableAppSwitcherProtectionAsync(1),
   areScreenMirroringAppsInstalled: async () => (await service()).areScreenMirroringAppsInstalled(),
   launchAppSetting: async (packageName) => (await service()).launchAppSetting(packageName),
   startListening: async () => (await service()).startListening(),

@@ -84,6 +84,7 @@ interface PhoneState {
   /** Android saves battery on the app while it is behind. */
   batteryOptimised: boolean;
   screenCaptureForbidden: boolean;
+  hidesAmongOpenApps: boolean;
   mirroringApps: MirroringApps['installedApps'];
   /** The version that the store offers, or null. */
   storeUpdate: string | null;
@@ -156,6 +157,7 @@ const ordinaryPhone = (): PhoneState => ({
   calendarEvents: [],
   batteryOptimised: false,
   screenCaptureForbidden: false,
+  hidesAmongOpenApps: false,
   mirroringApps: [],
   storeUpdate: null,
   launchShortcut: null,

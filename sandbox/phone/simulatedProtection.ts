@@ -51,6 +51,9 @@ export const simulatedScreenCapture: ScreenCapture = {
   async allow() {
     phone.screenCaptureForbidden = false;
   },
+  async hideAmongOpenApps() {
+    phone.hidesAmongOpenApps = true;
+  },
   areScreenMirroringAppsInstalled: async () => ({
     hasApps: phone.mirroringApps.length > 0,
     installedApps: phone.mirroringApps,

@@ -53,10 +53,8 @@ export default function FirstScreen() {
 
   useEffect(() => {
     const isAndroid = os.name === 'android';
-    if (isAndroid) {
-      ScreenRecordGuard.forbidScreenRecord();
-      launch.checkForUpdate();
-    }
+    ScreenRecordGuard.forbidScreenRecord();
+    if (isAndroid) launch.checkForUpdate();
     prepareNotifications();
     return isAndroid ? processCallDetection() : undefined;
   }, [launch]);

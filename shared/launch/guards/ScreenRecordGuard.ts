@@ -3,8 +3,7 @@ import { os } from '../../../platform/os';
 import { screenCapture } from '../../../platform/screenCapture';
 
 /** Where a failure is looked for; the names are those of the reports so far. */
-async function onAndroid(change: () => Promise<void>, fileName: string, funcName: string): Promise<void> {
-  if (os.name !== 'android') return;
+async function attempt(change: () => Promise<void>, fileName: string, funcName: string): Promise<void> {
   try {
     await change();
   } catch (error) {
@@ -12,14 +11,22 @@ async function onAndroid(change: () => Promise<void>, fileName: string, funcName
   }
 }
 
+const isIphone = () => os.name === 'ios';
+
 /**
  * Whether screenshots and recordings of the app are possible on Android. They are forbidden from the start until a
- * screen allows them.
+ * screen allows them. On iPhones only the picture among the open apps is hidden, and stays so.
  */
 export const ScreenRecordGuard = {
   forbidScreenRecord: () =>
-    onAndroid(() => screenCapture.forbid(), 'preventScreenRecord', 'forbidScreenRecord'),
-  allowScreenRecord: () => onAndroid(() => screenCapture.allow(), 'allowScreenRecord', 'allowScreenRecord'),
+    attempt(
+      () => (isIphone() ? screenCapture.hideAmongOpenApps() : screenCapture.forbid()),
+      'preventScreenRecord',
+      'forbidScreenRecord',
+    ),
+  allowScreenRecord: async () => {
+    if (!isIphone()) await attempt(() => screenCapture.allow(), 'allowScreenRecord', 'allowScreenRecord');
+  },
 
   startListening: () => screenCapture.startListening(),
   stopListening: () => screenCapture.stopListening(),

@@ -130,6 +130,13 @@ test.each([
   stop();
 });
 
+test('among the open apps an iPhone shows no card number, whatever a page allows', async () => {
+  os.name = 'ios';
+  await ScreenRecordGuard.forbidScreenRecord();
+  await ScreenRecordGuard.allowScreenRecord();
+  expect(phone.hidesAmongOpenApps).toBe(true);
+});
+
 test('a failing guard is reported and stops nobody; iOS has none', async () => {
   jest.spyOn(screenCapture, 'allow').mockRejectedValue(new Error('refused'));
   await ScreenRecordGuard.allowScreenRecord();
