@@ -105,6 +105,7 @@ export function WebView(props: WebViewProps) {
       allowsBackForwardNavigationGestures
       allowsFullscreenVideo
       allowsInlineMediaPlayback
+      // On Android also whether it may have camera and microphone, see `scripts/patchPackages.mjs`.
       mediaPlaybackRequiresUserAction={!isCall}
       geolocationEnabled={isCall}
       mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}

@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { patchPackages } from './patchPackages.mjs';
 
 const packagesIn = (file) =>
   JSON.parse(readFileSync(new URL(`../${file}`, import.meta.url), 'utf8')).packages;
@@ -18,7 +19,8 @@ function isComplete() {
 
 /** Runs with nothing but Node: it installs the packages when some are missing or older than the lock file says. */
 export function installMissing() {
-  if (isComplete()) return;
+  // They may have been installed before a change came to be.
+  if (isComplete()) return patchPackages();
   console.log('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: new URL('..', import.meta.url),

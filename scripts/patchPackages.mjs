@@ -1,0 +1,32 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+/** What packages do wrong and offer no setting for. Each change says what it is for, and fits one place. */
+const changes = [
+  {
+    // On Android every web page got camera and microphone unasked once the app had them. Only calls may, and only
+    // their pages play without a press.
+    file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+    after: '    public void onPermissionRequest(final PermissionRequest request) {\n',
+    add: `        if (this.mWebView.getSettings().getMediaPlaybackRequiresUserGesture()) {
+            request.deny();
+            return;
+        }
+`,
+  },
+];
+
+/** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */
+export function patchPackages() {
+  for (const { file, after, add } of changes) {
+    const path = new URL(`../node_modules/${file}`, import.meta.url);
+    const source = readFileSync(path, 'utf8');
+    if (source.includes(after + add)) continue;
+    if (source.split(after).length !== 2) throw new Error(`scripts/patchPackages.mjs no longer fits ${file}`);
+    // Other projects on this machine may share the file: this one gets its own.
+    rmSync(path);
+    writeFileSync(path, source.replace(after, after + add));
+  }
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) patchPackages();
