@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import type { RouteName, Routes } from '../core/navigation/Routes';
+import { useFocusEffect } from '../core/navigation/useFocusEffect';
 import { useNavigation } from '../core/navigation/useNavigation';
 import { VynLoader } from './VynLoader';
 
@@ -13,13 +13,16 @@ export interface DetourProps {
   backTo?: OpenPage;
 }
 
-/** In the place of a page that was opened without what it is about. */
+/**
+ * In the place of a page that was opened without what it is about, or that has lost it since. Below another page it
+ * waits: there it would take the customer away from what they have opened.
+ */
 export function Detour({ to, backTo }: DetourProps) {
   const navigation = useNavigation();
-  useEffect(() => {
+  useFocusEffect(() => {
     if (backTo) navigation.navigate(backTo);
     else if (to) navigation.replace(to);
     else navigation.goBack();
-  }, [navigation, to, backTo]);
+  });
   return <VynLoader />;
 }

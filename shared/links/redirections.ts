@@ -53,12 +53,12 @@ const openOffers =
 
 const openStoreItem =
   (storyType: 'VOUCHER' | 'HOME_SERVICES'): Redirect =>
-  ({ navigation, value }) =>
-    navigation.navigate('VynStoreStories', {
-      storyType,
-      itemNo: value,
-      returnScreen: navigation.currentRouteName ?? 'Store',
-    });
+  ({ navigation, value }) => {
+    const { currentRouteName: inFront = 'Store' } = navigation;
+    // What it leads to takes its place: nobody can come back to it.
+    const returnScreen = inFront === 'VynStoreStories' ? 'Store' : inFront;
+    navigation.navigate('VynStoreStories', { storyType, itemNo: value, returnScreen });
+  };
 
 /** These lead nowhere without a value. */
 export const needsValue: readonly string[] = [
