@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { sleep } from '../core/helpers/sleep';
-import { controlsOf } from '../sandbox/answers/cardControls';
 import { journal, planAnswer } from '../sandbox/journal';
+import { controlsOf } from '../sandbox/records/cardControl';
 import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
 import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { controlsOf, limitsOf } from '../sandbox/answers/cardControls';
 import { journal, planAnswer } from '../sandbox/journal';
+import { controlsOf, limitsOf } from '../sandbox/records/cardControl';
 import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, open, press, see, signIn } from './phone';
 

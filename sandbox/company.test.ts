@@ -1,7 +1,12 @@
+import { endpoints } from '../core/requests/endpoints';
 import { categoryLook } from '../ui/categories/categoryLook';
 import { NO_ANSWER } from './answering';
+import { kitCodeOf } from './answers/activation';
+import { payInShop } from './answers/shopOffers';
 import { company } from './company';
 import { createPeople } from './people';
+import { allShops } from './records/shops';
+import { personNamed } from './state';
 
 const app = '/quorvel/bff/app/v1';
 const open = '/quorvel/bff/open/v1';
@@ -209,6 +214,20 @@ test('what the RuPay card pays by UPI is owed, and stands there as its balance',
   });
   const { transactions } = await (await ask('GET', `${app}/miniStatement`, undefined, headers)).json();
   expect(transactions[0]).toMatchObject({ merchant: 'Raga Music', amount: 400, network: 'RUPAY' });
+});
+
+test('a card pays in stores once its plastic is active, also where its controls were looked at before', async () => {
+  const headers = await sessionOf('imran');
+  const imran = personNamed('imran');
+  const [card] = imran.cards;
+  const [{ shop }] = allShops();
+  await ask('GET', `${endpoints.cardAuthControlsList}/${card.cardToken}`, undefined, headers);
+  expect(payInShop(imran, shop.id, 1200)).toContain('plastic');
+  const { cardHolderToken } = imran;
+  const activation = { activationMode: 'QR', activationData: kitCodeOf(card) };
+  const body = { cardToken: card.cardToken, cardHolderToken, ...activation };
+  expect((await ask('PUT', endpoints.activate_card, body, headers)).status).toBe(202);
+  expect(payInShop(imran, shop.id, 1200)).toBeUndefined();
 });
 
 test('sessions end on demand', async () => {

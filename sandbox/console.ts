@@ -126,8 +126,10 @@ consoleRoutes.get('/shop/:deal', (c) => {
 /** The cash counters of the shops near the sandbox's phones: one pays there with that person's card. */
 consoleRoutes.get('/till/:person', (c) => {
   const paidAt = c.req.query('pay');
-  if (paidAt && payInShop(personNamed(c.req.param('person')), paidAt, 1200))
-    return c.html('<h1>Thank you for your purchase</h1>');
+  if (paidAt) {
+    const refusal = payInShop(personNamed(c.req.param('person')), paidAt, 1200);
+    return c.html(`<h1>${refusal ?? 'Thank you for your purchase'}</h1>`);
+  }
   const counters = allShops()
     .slice(0, 8)
     .map(({ brand, shop }) => `<p><a href="?pay=${shop.id}">${shop.name ?? brand.name}</a></p>`);

@@ -1,3 +1,4 @@
+import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow, monthsAfter } from './records/dates';
 import { LONG_PAYEE } from './records/payee';
@@ -87,6 +88,16 @@ export const payPeople = under('UPI', () => [
     lastName: 'Kulkarni',
     email: 'ketaki.kulkarni@example.com',
     pan: 'ABCPK5200Q',
+    cards: [
+      card({ cardToken: 'ct-v-520', number: '4111111111115200' }),
+      card({
+        cardToken: 'ct-r-520',
+        network: 'RUPAY',
+        number: '6521111111119876',
+        virtual: true,
+        cardLevelType: 'FLOATER',
+      }),
+    ],
     upi: linkedUpi('ketaki@qv', { accounts: [cardAccount('ketaki@qv')], linkedCards: [CARD_BANK] }),
   }),
 ]);

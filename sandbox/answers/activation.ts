@@ -1,6 +1,7 @@
 import { on, reply, type SignedInCall } from '../handlers';
 import { moveOn } from '../records/application';
 import type { Card } from '../records/card';
+import { controlsOf, lockForPlastic } from '../records/cardControl';
 import { daysFromNow } from '../records/dates';
 import { delivery } from '../records/delivery';
 import type { CardBody } from './card';
@@ -36,5 +37,6 @@ on<Scanned>('activate_card', 'PUT', ({ person, body }) => {
     return reply(400, {});
   if (body.activationData !== kitCodeOf(card)) return reply(412, {});
   card.virtual = false;
+  lockForPlastic(controlsOf(person, card.cardToken), false);
   return reply(202, {});
 });

@@ -1,10 +1,12 @@
 import type { PushMessage } from '../../platform/push';
 import { on, reply } from '../handlers';
-import { availableOf, book, fee } from '../records/ledger';
+import { limitsOf } from '../records/cardControl';
+import { book, fee } from '../records/ledger';
+import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import { approvalMessage, type Purchase, purchase } from '../records/purchase';
+import { accountOf } from '../records/sharedAccount';
 import { perPerson } from '../state';
-import { controlsOf, limitsOf } from './cardControls';
 
 // Purchases that wait for the customer's word: to be approved with a swipe, or declined as unusual.
 
@@ -45,7 +47,7 @@ const rates: Record<string, number | undefined> = { INR: 1, USD: 85, EUR: 95, JP
 const rupees = ({ amount, currency }: Purchase) => Math.round(amount * (rates[currency] ?? 1) * 100) / 100;
 
 function limitsFor(person: Person, bought: Purchase) {
-  const { token, amountLimit, transactionLimits } = limitsOf(person);
+  const { token, amountLimit, transactionLimits } = limitsOf(accountOf(person));
   const isAtHome = bought.currency === 'INR';
   const { ecomLimit } =
     transactionLimits[isAtHome ? 'domesticTransactionLimits' : 'internationalTransactionLimits'];
@@ -62,15 +64,13 @@ function limitsFor(person: Person, bought: Purchase) {
   };
 }
 
-function mayPay(person: Person, bought: Purchase): boolean {
-  const card = person.cards.find(({ network }) => network === bought.cardNetwork);
-  if (card?.cardStatus !== 'ACTIVE') return false;
-  const { controls } = controlsOf(person, card.cardToken);
-  const flags = controls[bought.currency === 'INR' ? 'domestic' : 'international'];
-  const isAllowed = flags.allowEcom && !flags.ecomLockedByParent && !flags.debitLockedByParent;
-  const isWithinLimits = !limitsFor(person, bought).canShowTransactionLimit;
-  return isAllowed && isWithinLimits && rupees(bought) <= availableOf(person);
-}
+const mayPay = (person: Person, bought: Purchase) =>
+  payingCard(person, {
+    amount: rupees(bought),
+    network: bought.cardNetwork,
+    where: 'online',
+    isAbroad: bought.currency !== 'INR',
+  }).card !== undefined;
 
 on(
   's2pPendingTransaction',

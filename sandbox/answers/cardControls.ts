@@ -1,52 +1,15 @@
 import { on, reply, type SignedInCall } from '../handlers';
-import { type CardControl, cardControl, type Limits, limits } from '../records/cardControl';
+import { type CardControl, controlsOf, limitsOf } from '../records/cardControl';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
 // What a card may do, and how much at once.
 
-const controls = perPerson(() => new Map<string, CardControl>());
-const limitsByPerson = perPerson(({ cardHolderToken }) => ({
-  each: limits(`vel-${cardHolderToken}`),
-  day: limits(`vel-day-${cardHolderToken}`),
-}));
 const switches = perPerson(({ isNewToControls }) => ({
   swipeToPay: 'ENABLED' as 'ENABLED' | 'DISABLED',
   /** What the bank offers to switch on. */
   issuerOffer: isNewToControls ? { domestic: { allowEcom: true } } : {},
 }));
-
-const isMember = (person: Person) => person.product.relationshipLevel === 1;
-
-/** What a new card can't do yet. */
-function newControl(person: Person, cardToken: string): CardControl {
-  const control = cardControl(cardToken);
-  const { domestic, international } = control.controls;
-  const card = person.cards.find((each) => each.cardToken === cardToken);
-  if (isMember(person)) {
-    // Until the primary card holder allows it.
-    domestic.atmLockedByParent = true;
-    international.debitLockedByParent = true;
-  }
-  if (card?.virtual)
-    for (const domain of [domestic, international])
-      Object.assign(domain, { atmLocked: true, contactlessLocked: true, posLocked: true });
-  // The app asks these holders to switch it on.
-  if (person.isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER'))
-    domestic.allowEcom = false;
-  return control;
-}
-
-export function controlsOf(person: Person, cardToken: string): CardControl {
-  const own = controls(person);
-  const control = own.get(cardToken) ?? newControl(person, cardToken);
-  own.set(cardToken, control);
-  return control;
-}
-
-/** For each payment, or for a whole day. */
-export const limitsOf = (person: Person, window: 'each' | 'day' = 'each'): Limits =>
-  limitsByPerson(person)[window];
 
 type Fields = Record<string, unknown>;
 

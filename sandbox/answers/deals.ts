@@ -2,7 +2,8 @@ import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { type Deal, stateOf } from '../records/deal';
-import { availableOf, book } from '../records/ledger';
+import { book } from '../records/ledger';
+import { payingCard } from '../records/payingCard';
 import { allPeople } from '../state';
 
 // Deals that hold for a short time once they are activated.
@@ -91,8 +92,11 @@ export function buyAtDeal(offerUuid: string, click: string): boolean {
   const realId = click.slice(0, -UUID_LENGTH);
   const person = allPeople().find(({ cardHolderToken }) => cardHolderToken === realId);
   const deal = person?.rewards.deals.find((each) => each.offerUuid === offerUuid);
-  if (!person || !deal || stateOf(deal) !== 'ACTIVE' || PRICE > availableOf(person)) return false;
+  if (!person || !deal || stateOf(deal) !== 'ACTIVE') return false;
+  const { card } = payingCard(person, { amount: PRICE, where: 'online' });
+  if (!card) return false;
   deal.state = 'COMPLETED';
-  book(person, { merchant: deal.merchantName, amount: PRICE, bonusPoints: deal.rewardPoints });
+  const { merchantName: merchant, rewardPoints: bonusPoints } = deal;
+  book(person, { merchant, amount: PRICE, network: card.network, bonusPoints });
   return true;
 }

@@ -1,13 +1,13 @@
 import { on, onOpen, reply, type SignedInCall } from '../handlers';
 import { helpPage } from '../helpPage';
 import { invited, moveOn } from '../records/application';
-import type { CardControl } from '../records/cardControl';
+import { type CardControl, controlsOf } from '../records/cardControl';
 import { type FamilyMember, familyMember } from '../records/familyMember';
 import { availableOf, book, fee } from '../records/ledger';
 import type { Person } from '../records/person';
 import { shareAccount, shareOf } from '../records/sharedAccount';
 import { allPeople, isMobile, personWithMobile } from '../state';
-import { controlsOf, lockForMember } from './cardControls';
+import { lockForMember } from './cardControls';
 
 // Cards on one account: whom its holder invites, what they may do, and their own road to the card.
 

@@ -4,6 +4,7 @@ import { isClosed } from '../isClosed';
 import { daysFromNow } from '../records/dates';
 import { availableOf, book, payByMonth } from '../records/ledger';
 import { feeOf, loanPlan, loanQuote, purposes } from '../records/loan';
+import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 import { page } from '../webPage';
@@ -72,7 +73,7 @@ export const loansOf = perPerson(({ name }): LoanApplication[] =>
 
 const most: Readonly<Record<string, number>> = { tara: 300000, pooja: 0 };
 const limitOf = (person: Person) =>
-  person.product.relationshipLevel === 0
+  person.product.relationshipLevel === 0 && payingCard(person, { amount: 0 }).card
     ? Math.min(most[person.name] ?? 50000, Math.floor(availableOf(person)))
     : 0;
 
@@ -145,13 +146,21 @@ const wayOf = ({ way, txnTime }: LoanApplication): LoanWay =>
 export function settleLoan(emiId: string, way: LoanWay): void {
   const { person, loan } = findLoan(emiId) ?? {};
   if (!person || !loan || !['open', 'waiting'].includes(wayOf(loan))) return;
-  loan.way = way;
   loan.asked = 0;
-  if (way !== 'paid' && way !== 'returned') return;
   const { amount, category: instalmentName, tenure } = loan;
-  const merchant = 'VynCash';
-  const debit = { merchant, amount, category: 'TRANSFERS', points: 0, eligibleForRedemption: false };
-  const { transactionId } = book(person, debit);
+  const { card } = payingCard(person, { amount });
+  const isPaid = way === 'paid' || way === 'returned';
+  // The card may have been locked since.
+  loan.way = isPaid && !card ? 'refused' : way;
+  if (!isPaid || !card) return;
+  const { transactionId } = book(person, {
+    merchant: 'VynCash',
+    amount,
+    network: card.network,
+    category: 'TRANSFERS',
+    points: 0,
+    eligibleForRedemption: false,
+  });
   loan.transactionId = transactionId;
   if (way === 'returned') return;
   const owed = { merchantName: instalmentName, instalmentName, category: 'LOAN', fee: feeOf(amount) };

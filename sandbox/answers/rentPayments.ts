@@ -5,7 +5,8 @@ import { on, reply, type SignedInCall } from '../handlers';
 import { isClosed } from '../isClosed';
 import { sumOf } from '../records/bill';
 import { daysFromNow } from '../records/dates';
-import { availableOf, book } from '../records/ledger';
+import { book } from '../records/ledger';
+import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 import { page } from '../webPage';
@@ -149,8 +150,9 @@ export function orderRent({ person, body, headers }: SignedInCall<object>) {
   const { fee, gst, totalAmount } = costsOf(person, amount);
   const consent = consents(person);
   if (Object.hasOwn(body, 'paymentConsent')) consent.isGiven = true;
-  if (!consent.isGiven || !mayPayAgain(person) || totalAmount > availableOf(person))
-    return { orderNo, status: false };
+  const { refusal } = payingCard(person, { amount: totalAmount, where: 'online' });
+  if (!consent.isGiven || !mayPayAgain(person) || refusal)
+    return { orderNo, status: false, message: refusal };
   rentsOf(person).unshift({
     orderNo,
     landlordId: landlord.id,
@@ -183,12 +185,16 @@ const wayOf = ({ way, createdAt }: RentOrder): RentWay =>
 export function settleRent(orderNo: string, way: RentWay): void {
   const { person, rent } = findRent(orderNo) ?? {};
   if (!person || !rent || !['open', 'waiting'].includes(wayOf(rent))) return;
-  rent.way = way;
   rent.asked = 0;
-  if (way !== 'paid' && way !== 'returned') return;
-  rent.paidAt = Date.now();
   const { totalAmount: amount } = rent;
-  rent.transactionId = book(person, { merchant: 'Rent', amount, category: 'Rent', points: 0 }).transactionId;
+  const { card } = payingCard(person, { amount, where: 'online' });
+  const isPaid = way === 'paid' || way === 'returned';
+  // The card may have been locked since.
+  rent.way = isPaid && !card ? 'refused' : way;
+  if (!isPaid || !card) return;
+  rent.paidAt = Date.now();
+  const debit = { merchant: 'Rent', amount, network: card.network, category: 'Rent', points: 0 };
+  rent.transactionId = book(person, debit).transactionId;
   if (rent.saveCard) savedCards(person).push(`tn-${orderNo}`);
   const landlord = findLandlord(person, rent.landlordId);
   if (landlord) landlord.isPaid = true;

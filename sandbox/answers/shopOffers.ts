@@ -1,6 +1,7 @@
 import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { book } from '../records/ledger';
+import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import { distanceBetween, shopNamed } from '../records/shops';
 import { perPerson } from '../state';
@@ -186,17 +187,18 @@ const categoryNamed = (code: string) =>
     .map((word) => (word === 'AND' ? '&' : word[0] + word.slice(1).toLowerCase()))
     .join(' ');
 
-/** A purchase in a shop, with the card. Where an offer counts, it brings the reward. */
-export function payInShop(person: Person, shopId: string, amount: number): boolean {
+/** A purchase in a shop, with the card. Where an offer counts, it brings the reward. Answers why nothing was bought. */
+export function payInShop(person: Person, shopId: string, amount: number): string | undefined {
   const found = shopNamed(shopId);
-  if (!found) return false;
+  if (!found) return 'There is no such shop.';
+  const { card, refusal } = payingCard(person, { amount, where: 'in stores' });
+  if (!card) return refusal;
   const merchant = found.shop.name ?? found.brand.name;
   const kept = atShops(person);
   const isRewarded = kept.active?.shopId === shopId;
   const category = categoryNamed(found.brand.categoryCode);
-  book(person, { merchant, amount, category, bonusPoints: isRewarded ? REWARD : 0 });
-  if (!isRewarded) return true;
+  book(person, { merchant, amount, network: card.network, category, bonusPoints: isRewarded ? REWARD : 0 });
+  if (!isRewarded) return;
   end(kept, { state: 'CREDIT', time: Date.now(), transactionAmount: amount, rewardValue: REWARD });
   kept.reward = { rewardPoints: REWARD, merchantName: merchant };
-  return true;
 }

@@ -5,7 +5,7 @@ import { on, reply } from '../handlers';
 import { paise, sumOf } from '../records/bill';
 import { billerWith, feeFor, paidBill } from '../records/billers';
 import { giftCards, goods, plans } from '../records/catalogue';
-import { availableOf, book } from '../records/ledger';
+import { book } from '../records/ledger';
 import { merchants } from '../records/merchants';
 import {
   billOrder,
@@ -16,11 +16,12 @@ import {
   type Step,
   subscriptionOrder,
 } from '../records/order';
+import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 import { orderRent } from './rentPayments';
 import { addressesOf } from './storeAddresses';
-import { POINT_VALUE, savedCards } from './storePayment';
+import { mayPayInParts, POINT_VALUE, savedCards } from './storePayment';
 
 // What people order in the app: gift cards, goods, bills. It is paid on the gateway's page (`paymentPages.ts`).
 
@@ -68,6 +69,9 @@ export const ordersOf = perPerson((): StoreOrder[] => []);
 
 let lastNumber = 1000;
 
+/** Where an order says over how many months the card pays it. */
+const TENURE = 'emiInfo.duration.tenure';
+
 const nameOf = (body: object): string => {
   const itemNo = idAt('itemNo', body);
   const item = [...giftCards, ...goods, ...plans, ...merchants].find((each) => each.itemNo === itemNo);
@@ -75,11 +79,10 @@ const nameOf = (body: object): string => {
 };
 
 /** Why the bank doesn't let the customer pay. */
-function refusalFor(person: Person, amount: number, points: number): string | undefined {
-  if (!person.cards.some(({ cardStatus }) => cardStatus === 'ACTIVE'))
-    return 'Your card is locked. Unlock it in the app and try again.';
+function refusalFor(person: Person, amount: number, points: number, isByMonth: boolean): string | undefined {
   if (points > person.rewardPoints) return 'You have fewer points than that';
-  if (amount > availableOf(person)) return 'This is more than your card can pay now';
+  if (isByMonth && !mayPayInParts(person)) return 'You can’t pay this by the month. Pay it at once instead.';
+  return payingCard(person, { amount, where: 'online' }).refusal;
 }
 
 on<Record<string, unknown>>('createOrder', 'POST', (call) => {
@@ -90,7 +93,7 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
   const points = numberAt('payWithRewardPoints', body) ?? 0;
   const total = sumOf(payeeAmount, feeFor(idAt('bbps.bill.billerId', body)));
   const netAmount = Math.max(0, paise(total) - paise(points * POINT_VALUE)) / 100;
-  const message = refusalFor(person, netAmount, points);
+  const message = refusalFor(person, netAmount, points, numberAt(TENURE, body) !== undefined);
   if (message) return { status: false, message };
 
   lastNumber += 1;
@@ -148,16 +151,20 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   // What a UPI app pays into a closed order goes back.
   if (before === 'failed' && paidFrom === 'bank') order.way = 'returned';
   if (before !== 'open' && before !== 'waiting') return;
-  order.way = way;
+  const isPaid = way === 'paid' || way === 'refunded';
+  const { card } = payingCard(person, { amount: order.netAmount, where: 'online' });
+  // The card may have been locked since.
+  order.way = isPaid && paidFrom === 'card' && !card ? 'failed' : way;
   order.asked = 0;
-  if (way !== 'paid' && way !== 'refunded') return;
+  if (!isPaid || order.way === 'failed') return;
   if (order.body.saveCard) savedCards(person).push(`tn-${orderNo}`);
   const { transactionId } = book(person, {
     merchant: order.itemName,
     amount: paidFrom === 'card' ? order.netAmount : 0,
+    network: card?.network,
     category: categoryOf(order),
     pointsSpent: order.points,
-    instalments: numberAt('emiInfo.duration.tenure', order.body),
+    instalments: numberAt(TENURE, order.body),
   });
   order.transactionId = transactionId;
 }

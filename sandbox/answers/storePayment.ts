@@ -23,8 +23,9 @@ on<{ amount: number }>('calculateStoreRewards', 'POST', ({ body }) => ({
   rewardValueInAmount: Math.floor(body.amount / 50),
 }));
 
-/** Somebody who has spent nothing yet may not pay by the month. */
-const mayPayInParts = (person: Person) => person.outstanding > 0;
+/** Somebody who has spent nothing yet may not pay by the month, nor may a member on somebody else's account. */
+export const mayPayInParts = ({ outstanding, product }: Person) =>
+  outstanding > 0 && product.relationshipLevel === 0;
 
 on<{ amount: number }>('storeEmiPlans', 'POST', ({ person, body }) => ({
   eligible: mayPayInParts(person) && body.amount >= LEAST,

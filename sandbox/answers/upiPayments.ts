@@ -2,7 +2,8 @@ import type { EndpointKey } from '../../core/requests/endpoints';
 import { on } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import { sumOf } from '../records/bill';
-import { availableOf, book } from '../records/ledger';
+import { book } from '../records/ledger';
+import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import type { UpiPayment } from '../records/upi';
 import { BACK } from '../sdkPages';
@@ -53,13 +54,17 @@ function payOnPage(person: Person, order: Order, pressed: string | undefined) {
   if (choice === BACK || !isEnd(choice) || !account)
     return { error: true, errorMessage: 'USER_ABORTED' } as const;
 
-  const hasMoney = Number(amount) <= (account.type === 'CREDIT' ? availableOf(person) : account.balance);
+  const isByCard = account.type === 'CREDIT';
+  const byCard = { amount: Number(amount), network: 'RUPAY', where: 'by UPI' } as const;
+  const refusal = isByCard ? payingCard(person, byCard).refusal : undefined;
+  const hasMoney = isByCard ? !refusal : byCard.amount <= account.balance;
   const end = hasMoney ? choice : 'Let the bank refuse';
   const isPaid = end !== 'Let the bank refuse';
   const payment: UpiPayment = {
     action,
     status: isPaid ? 'SUCCESS' : 'FAILURE',
     ...ends[end],
+    ...(refusal && { gatewayResponseMessage: refusal }),
     gatewayTransactionId: order.upiRequestId ?? `QV${name}${upi.payments.length + 1}`,
     gatewayReferenceId: String(412300000001 + upi.payments.length),
     amount,
@@ -73,8 +78,7 @@ function payOnPage(person: Person, order: Order, pressed: string | undefined) {
     transactionTimestamp: new Date().toISOString(),
   };
   upi.payments.push(payment);
-  if (isPaid && account.type === 'CREDIT')
-    book(person, { merchant: payeeName, amount: Number(amount), network: 'RUPAY' });
+  if (isPaid && isByCard) book(person, { merchant: payeeName, amount: Number(amount), network: 'RUPAY' });
   else if (isPaid) account.balance = sumOf(account.balance, -Number(amount));
   if (end === 'Pay, confirmed later') confirmedLater.add(payment);
   if (end !== 'Lose the connection') return { payload: payment };

@@ -2,8 +2,9 @@ import { formatDate } from '../../core/helpers/dates';
 import { type Bill, bill, DUE_DAYS } from './bill';
 import { daysAfter, daysFromNow, monthsAfter } from './dates';
 import { FIVE_X, fiveXOf } from './fiveX';
-import { availableOf, type Booking, book, chargeInstalments } from './ledger';
+import { type Booking, book, chargeInstalments } from './ledger';
 import { ownDebits } from './ownDebits';
+import { payingCard } from './payingCard';
 import type { Person } from './person';
 import { isSpend } from './transaction';
 
@@ -41,7 +42,7 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
 }
 
 const canPay = (person: Person, { type, amount }: Booking) =>
-  type === 'credit' || amount <= availableOf(person);
+  type === 'credit' || payingCard(person, { amount, where: 'online' }).card !== undefined;
 
 /** What the purchases of the last calendar month have brought beside their usual points. */
 function creditFiveX(person: Person): void {

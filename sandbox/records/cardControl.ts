@@ -1,3 +1,7 @@
+import type { Person } from './person';
+
+// What a card may do, and how much at once.
+
 const channels = () => ({
   allowATM: true,
   atmLocked: false,
@@ -16,7 +20,7 @@ const channels = () => ({
 });
 
 /** What one card may do. */
-export const cardControl = (cardToken: string) => ({
+const cardControl = (cardToken: string) => ({
   token: `ctl-${cardToken}`,
   parentAuthControlToken: `par-${cardToken}`,
   controls: {
@@ -33,7 +37,7 @@ export const cardControl = (cardToken: string) => ({
 export type CardControl = ReturnType<typeof cardControl>;
 
 /** How much one payment may be, at most and by channel. */
-export const limits = (token: string) => ({
+const limits = (token: string) => ({
   token,
   amountLimit: 50_000,
   transactionLimits: {
@@ -57,3 +61,51 @@ export const limits = (token: string) => ({
   },
 });
 export type Limits = ReturnType<typeof limits>;
+
+/** What a new card can't do yet. */
+function newControl({ cards, product, isNewToControls }: Person, cardToken: string): CardControl {
+  const control = cardControl(cardToken);
+  const { domestic, international } = control.controls;
+  const card = cards.find((each) => each.cardToken === cardToken);
+  // A member pays abroad once the primary card holder allows it.
+  if (product.relationshipLevel === 1)
+    Object.assign(international, {
+      atmLockedByParent: true,
+      contactlessLockedByParent: true,
+      ecomLockedByParent: true,
+      posLockedByParent: true,
+    });
+  if (card?.virtual) lockForPlastic(control, true);
+  // The app asks these holders to switch it on.
+  if (isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER')) domestic.allowEcom = false;
+  return control;
+}
+
+/** What only a plastic card can do. */
+export function lockForPlastic({ controls }: CardControl, isLocked: boolean): void {
+  for (const domain of [controls.domestic, controls.international])
+    Object.assign(domain, { atmLocked: isLocked, contactlessLocked: isLocked, posLocked: isLocked });
+}
+
+const known = new WeakMap<Person, Map<string, CardControl>>();
+
+export function controlsOf(person: Person, cardToken: string): CardControl {
+  const own = known.get(person) ?? new Map<string, CardControl>();
+  known.set(person, own);
+  const control = own.get(cardToken) ?? newControl(person, cardToken);
+  own.set(cardToken, control);
+  return control;
+}
+
+const limitsByPerson = new WeakMap<Person, { each: Limits; day: Limits }>();
+
+/** For each payment, or for a whole day. */
+export function limitsOf(person: Person, window: 'each' | 'day' = 'each'): Limits {
+  const { cardHolderToken } = person;
+  const own = limitsByPerson.get(person) ?? {
+    each: limits(`vel-${cardHolderToken}`),
+    day: limits(`vel-day-${cardHolderToken}`),
+  };
+  limitsByPerson.set(person, own);
+  return own[window];
+}

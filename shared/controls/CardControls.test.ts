@@ -1,4 +1,4 @@
-import { controlsOf } from '../../sandbox/answers/cardControls';
+import { controlsOf } from '../../sandbox/records/cardControl';
 import { answerNext, personNamed, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { CardControls, controlsOfCard } from './CardControls';
@@ -46,9 +46,10 @@ test('an answer without controls says what it lacks', async () => {
 });
 
 test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAuthControlValidator>]>([
+  // It is locked on a new card, and nothing else stands in the way then.
   [
     'allowInternational',
-    { international: { allowEcom: false, allowContactless: false, allowATM: false, allowPOS: false } },
+    { international: { allowEcom: true, allowContactless: true, allowATM: true, allowPOS: true } },
     'internationalLockedByParent',
   ],
   ['allowEcom', { domestic: { allowEcom: false } }, 'ecomLockedByParent'],
@@ -57,21 +58,22 @@ test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAut
     { domestic: { allowDebit: false }, international: { allowDebit: false } },
     'debitLockedByParent',
   ],
-])('a primary card holder locks %s of a member’s card', async (allowKeyName, controls, lock) => {
+])('a primary card holder changes %s of a member’s card', async (allowKeyName, controls, lock) => {
   await signInAs('savita');
   const [{ cardToken }] = personNamed('neel').cards;
   const read = () =>
     CardControls.getFamilyAuthControls({ cardToken, validator: CardControls.familyAuthControlValidator });
   const before = await read();
-  expect(before[lock]).toBe(false);
+  const isLocked = allowKeyName === 'allowInternational';
+  expect(before[lock]).toBe(isLocked);
   await CardControls.setFamilyCardControls({
     token: before.parentAuthControlToken,
     network: 'VISA',
     allowKeyName,
-    isLockedByParent: false,
+    isLockedByParent: isLocked,
   });
   expect(requests('family_auth_control_modify')[0].body).toEqual({ controls });
-  expect((await read())[lock]).toBe(true);
+  expect((await read())[lock]).toBe(!isLocked);
 });
 
 test('a lock of all use abroad needs every channel to be locked', () => {

@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { setCardLock } from '../../features/controls/classic/setCardLock';
 import { toast } from '../../platform/toast';
-import { controlsOf, limitsOf } from '../../sandbox/answers/cardControls';
+import { controlsOf, limitsOf } from '../../sandbox/records/cardControl';
 import type { Person } from '../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { sleep } from '../../../core/helpers/sleep';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
+import { controlsOf, limitsOf } from '../../../sandbox/records/cardControl';
 import type { Person } from '../../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';

@@ -1,5 +1,5 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
+import { controlsOf, limitsOf } from '../../../sandbox/records/cardControl';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { changeControls, changeLimits } from '../../../shared/controls/changeCard';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { limitsOf } from '../../../sandbox/answers/cardControls';
+import { limitsOf } from '../../../sandbox/records/cardControl';
 import type { Person } from '../../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';

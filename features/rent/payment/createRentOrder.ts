@@ -20,13 +20,21 @@ export interface CreatedRent {
   html: string;
 }
 
-/** Answers null where the company refuses the order. */
+/** Why the company refuses the order, in its words for the customer. */
+interface RefusedRent {
+  refusal: string;
+}
+
+/** Where the company gives no reason. */
+const NOT_NOW = 'Please try after sometime';
+
 export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentToken }: RentOrder) =>
   new APIService(API_URLS.createOrder, {
     method: 'POST',
     body: { service: 'RENT', id, amount, paymentConsent, saveCard, paymentToken },
-    validator(answer): CreatedRent | null {
-      if (!needed(flagAt('status', answer), 'status')) return null;
+    validator(answer): CreatedRent | RefusedRent {
+      if (!needed(flagAt('status', answer), 'status'))
+        return { refusal: textAt('message', answer) || NOT_NOW };
       return {
         orderNo: needed(idAt('orderNo', answer), 'orderNo'),
         html: needed(readBase64(needed(textAt('webPage', answer), 'webPage')) || undefined, 'page'),

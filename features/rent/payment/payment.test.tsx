@@ -189,6 +189,14 @@ test.each([
   await gateway();
 });
 
+test('a locked card is refused in the company’s words', async () => {
+  const { person } = await openRent();
+  for (const card of person.cards) card.cardStatus = 'SUSPENDED';
+  await press('Pay ₹ 18,212.40');
+  await waitFor(() => expect(told).toEqual(['Your card is locked. Unlock it in the app and try again.']));
+  expect(mockView).toBeUndefined();
+});
+
 test('unread limits are told and asked for again; an unread balance is the company’s affair', async () => {
   await signInAs('asha');
   answerNext({ key: 'rentFeature', status: 500 });

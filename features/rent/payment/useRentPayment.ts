@@ -49,8 +49,9 @@ export function useRentPayment(landlordId: string) {
         }
         if (earlier) return () => openStatus(earlier.item.id);
         const rent = await createRentOrder({ id: landlordId, ...order });
-        logRentStep(pageName, rent ? 'OrderIdCreated' : 'OrderIdFailed');
-        if (!rent) return toast.show('Please try after sometime', 'long');
+        const isRefused = 'refusal' in rent;
+        logRentStep(pageName, isRefused ? 'OrderIdFailed' : 'OrderIdCreated');
+        if (isRefused) return toast.show(rent.refusal, 'long');
         return () => {
           pendingRents.add({ id: rent.orderNo, since: Date.now(), landlordId });
           setCreated(rent);

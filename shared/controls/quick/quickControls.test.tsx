@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { controlsOf } from '../../../sandbox/answers/cardControls';
+import { controlsOf } from '../../../sandbox/records/cardControl';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { CardDetailsList } from '../../card/details/CardDetailsList';

@@ -6,7 +6,7 @@ import { keyValueStore } from '../../../../platform/keyValueStore';
 import { os } from '../../../../platform/os';
 import { secureStore } from '../../../../platform/secureStore';
 import { toast } from '../../../../platform/toast';
-import { controlsOf } from '../../../../sandbox/answers/cardControls';
+import { controlsOf } from '../../../../sandbox/records/cardControl';
 import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
 import { cardControls } from '../../../../shared/controls/cardReadings';

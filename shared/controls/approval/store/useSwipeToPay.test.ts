@@ -5,7 +5,7 @@ import { endSession } from '../../../../core/session/endSession';
 import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { toast } from '../../../../platform/toast';
 import { purchasesOf } from '../../../../sandbox/answers/approvals';
-import { controlsOf, limitsOf } from '../../../../sandbox/answers/cardControls';
+import { controlsOf, limitsOf } from '../../../../sandbox/records/cardControl';
 import type { Person } from '../../../../sandbox/records/person';
 import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
 import { endSessions } from '../../../../sandbox/sessions';

@@ -1,0 +1,72 @@
+import { getMoney } from '../../ui/money/getMoney';
+import type { Card } from './card';
+import { controlsOf, limitsOf } from './cardControl';
+import { availableOf } from './ledger';
+import type { Person } from './person';
+import { accountOf, shareOf } from './sharedAccount';
+
+/** What the customer buys or sends with the card. */
+interface Payment {
+  /** In rupees. */
+  amount: number;
+  /** Names the card. Without it any card of the customer may pay. */
+  network?: string;
+  /** Absent for a loan, to which the customer's own switches and limits don't apply. */
+  where?: 'online' | 'in stores' | 'by UPI';
+  isAbroad?: boolean;
+}
+
+type Answer = { card: Card; refusal?: undefined } | { card?: undefined; refusal: string };
+
+/** The card that can pay it, or why none can, in words for the customer. Whatever is paid by card asks here. */
+export function payingCard(person: Person, payment: Payment): Answer {
+  const { amount, network } = payment;
+  const cards = person.cards.filter(
+    (card) => card.cardStatus !== 'NOT_CREATED' && (!network || card.network === network),
+  );
+  const hindrances = cards.map((card) => hindranceOf(person, card, payment));
+  const card = cards[hindrances.indexOf(undefined)];
+  if (!card) return { refusal: hindrances[0] ?? 'You have no card to pay with yet.' };
+  if (amount > availableOf(person)) return { refusal: 'This is more than your card can pay now.' };
+  return { card };
+}
+
+function hindranceOf(person: Person, card: Card, payment: Payment): string | undefined {
+  const { cardStatus, cardState, cardToken } = card;
+  if (cardState === 'CLOSED') return 'Your card is closed.';
+  if (cardStatus === 'SUSPENDED') return 'Your card is locked. Unlock it in the app and try again.';
+  if (cardStatus === 'INACTIVE') return 'Your card isn’t active yet. Activate it in the app and try again.';
+  if (cardStatus !== 'ACTIVE') return 'Your card is blocked and can’t pay any more.';
+  const { where, isAbroad } = payment;
+  const flags = controlsOf(person, cardToken).controls[isAbroad ? 'international' : 'domestic'];
+  if (flags.debitLockedByParent) return `${holderOf(person)} has locked your card.`;
+  return where && (switchedOff(person, card, payment) ?? aboveLimit(person, payment));
+}
+
+const holderOf = (person: Person) => shareOf(person)?.holder.firstName ?? 'The primary card holder';
+
+function switchedOff(person: Person, card: Card, { where, isAbroad }: Payment): string | undefined {
+  // That is no switch of the card's.
+  if (where === 'by UPI') return undefined;
+  const { domestic, international } = controlsOf(person, card.cardToken).controls;
+  const flags = isAbroad ? international : domestic;
+  const isOnline = where === 'online';
+  const payments = `payments ${where}${isAbroad ? ' abroad' : ''}`;
+  if (isOnline ? flags.ecomLocked : flags.posLocked)
+    return card.virtual && !isOnline
+      ? 'Your card pays in stores once you have activated the plastic one.'
+      : `Your card can’t be used for ${payments}.`;
+  if (isOnline ? flags.ecomLockedByParent : flags.posLockedByParent)
+    return `${holderOf(person)} has locked ${payments} for your card.`;
+  if (!(isOnline ? flags.allowEcom : flags.allowPOS))
+    return `You have switched off ${payments}. Switch them on in the app and try again.`;
+}
+
+function aboveLimit(person: Person, { amount, where, isAbroad }: Payment): string | undefined {
+  const { amountLimit, transactionLimits } = limitsOf(accountOf(person));
+  const { ecomLimit, posLimit } =
+    transactionLimits[isAbroad ? 'internationalTransactionLimits' : 'domesticTransactionLimits'];
+  const own = { online: ecomLimit, 'in stores': posLimit, 'by UPI': amountLimit };
+  const most = Math.min(amountLimit, own[where ?? 'by UPI']);
+  return amount > most ? `This is above your card’s limit of ${getMoney(most)} for one payment.` : undefined;
+}
