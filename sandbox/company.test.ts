@@ -5,6 +5,7 @@ import { kitCodeOf } from './answers/activation';
 import { payInShop } from './answers/shopOffers';
 import { company } from './company';
 import { createPeople } from './people';
+import { billPayment, book } from './records/ledger';
 import { allShops } from './records/shops';
 import { personNamed } from './state';
 
@@ -228,6 +229,18 @@ test('a card pays in stores once its plastic is active, also where its controls 
   const body = { cardToken: card.cardToken, cardHolderToken, ...activation };
   expect((await ask('PUT', endpoints.activate_card, body, headers)).status).toBe(202);
   expect(payInShop(imran, shop.id, 1200)).toBeUndefined();
+});
+
+test('a purchase asks for no first payment that was made already', async () => {
+  const headers = await sessionOf('ritu');
+  const ritu = personNamed('ritu');
+  const asked = async () => {
+    const path = `${endpoints.getTransactionDetails}/${ritu.transactions.at(-1)?.transactionId}`;
+    return (await (await ask('GET', path, undefined, headers)).json()).transaction.transactionDetails.item;
+  };
+  expect(await asked()).toMatchObject({ downPaymentAmt: 1420 });
+  book(ritu, billPayment(1000));
+  expect(await asked()).toMatchObject({ downPaymentAmt: 420 });
 });
 
 test('sessions end on demand', async () => {

@@ -1,6 +1,6 @@
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
-import { billedSummary, DUE_DAYS, paise, sumOf } from '../records/bill';
+import { billedSummary, DUE_DAYS, paise, remainingMinimum, sumOf } from '../records/bill';
 import { type EmiRecord, instalmentsOf, isLoan, principalLeft } from '../records/emi';
 import { closeEmi, payByMonth } from '../records/ledger';
 import { loanQuote } from '../records/loan';
@@ -45,9 +45,6 @@ const convertible = (person: Person) =>
       )
     : [];
 
-/** What is left of the minimum amount due. A bill becomes EMIs only after it was paid. */
-const downPaymentOf = ({ bill }: Person) => Math.max(0, paise(bill.mad) - paise(bill.repayments)) / 100;
-
 /** Requests name the loans by this `creditProductId`, and EMIs by another one or none. */
 const LOANS = 5;
 on('getAllInstallemnts', 'GET', ({ person, query }) => {
@@ -71,7 +68,10 @@ on('getEmiEligibleTransactions', 'GET', ({ person }) => ({
       merchantLogo: '',
       merchant: { name: each.merchant },
       date: each.transactionDateTime.slice(0, 10),
-      ...(person.asksDownPayment && { downPaymentAmt: downPaymentOf(person), downPaymentType: 'MAD' }),
+      ...(person.asksDownPayment && {
+        downPaymentAmt: remainingMinimum(person.bill),
+        downPaymentType: 'MAD',
+      }),
     },
     planDetails: [{ planId: PURCHASE_PLAN }],
   })),
@@ -136,7 +136,7 @@ on('getPlanDetailsBalance', 'GET', ({ person }) => {
       eligible: true,
       maxEligibleAmt: billedSummary(person.bill).remainingDue,
       downPaymentType: 'MAD',
-      downPaymentAmt: downPaymentOf(person),
+      downPaymentAmt: remainingMinimum(person.bill),
       dueDate: person.bill.dueDate,
       planId: BILL_PLAN,
       entityId: 'e-1',
@@ -170,12 +170,13 @@ function convert(person: Person, { txnId, planId, tenure, amount }: Conversion):
     txnId === undefined ? planId === PURCHASE_PLAN && each.amount === amount : each.transactionId === txnId,
   );
   if (purchase) {
-    const isOwing = person.asksDownPayment && downPaymentOf(person) > 0;
+    const isOwing = person.asksDownPayment && remainingMinimum(person.bill) > 0;
     if (planId !== PURCHASE_PLAN || amount !== purchase.amount || isOwing) return undefined;
   } else {
     const isOpen = txnId === undefined && person.mayPayInParts && !person.bill.isInParts;
     const most = billedSummary(person.bill).remainingDue;
-    if (!isOpen || planId !== BILL_PLAN || amount > most || downPaymentOf(person) > 0) return undefined;
+    if (!isOpen || planId !== BILL_PLAN || amount > most || remainingMinimum(person.bill) > 0)
+      return undefined;
   }
   waiting(person).intent = null;
   const { merchant: merchantName = 'Quorvel bill', category = 'BILL', transactionId } = purchase ?? {};
@@ -202,7 +203,7 @@ on('getIntent', 'GET', ({ person }) => {
   const { intent } = waiting(person);
   if (!intent) return { status: -1 };
   // It waits for the minimum amount due.
-  return { ...intent, status: downPaymentOf(person) > 0 ? intent.status : 8 };
+  return { ...intent, status: remainingMinimum(person.bill) > 0 ? intent.status : 8 };
 });
 
 const CLOSING_FEE = 236;

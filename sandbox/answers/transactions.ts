@@ -1,4 +1,5 @@
 import { on, reply } from '../handlers';
+import { remainingMinimum } from '../records/bill';
 import { daysFromNow } from '../records/dates';
 import { book } from '../records/ledger';
 import type { Person } from '../records/person';
@@ -34,7 +35,10 @@ function entriesOf({ amount, abroad, dcc, type }: Transaction) {
 on('getTransactionDetails', 'GET', ({ person, tail }) => {
   const found = find(person, tail);
   if (!found) return reply(404);
-  const itemOf = person.asksDownPayment && { downPaymentAmt: person.bill.mad, downPaymentType: 'MAD' };
+  const itemOf = person.asksDownPayment && {
+    downPaymentAmt: remainingMinimum(person.bill),
+    downPaymentType: 'MAD',
+  };
   const cardHolder = found.spender ?? { firstName: person.firstName, realId: person.cardHolderToken };
   return {
     transaction: {

@@ -50,6 +50,9 @@ export const sumOf = (...rupees: number[]) => rupees.reduce((sum, each) => sum +
 
 export const remainingDue = ({ tad, repayments }: Bill) => Math.max(0, sumOf(tad, -repayments));
 
+/** What is left of the minimum amount due. */
+export const remainingMinimum = ({ mad, repayments }: Bill) => Math.max(0, sumOf(mad, -repayments));
+
 /** Money for the bill, wherever it comes from. */
 export function creditBill(bill: Bill, amount: number): void {
   bill.repayments = sumOf(bill.repayments, amount);

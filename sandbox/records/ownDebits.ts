@@ -1,4 +1,4 @@
-import { remainingDue, sumOf } from './bill';
+import { remainingDue, remainingMinimum } from './bill';
 import { awaitNextDebit, debitDays } from './cardMandate';
 import { daysAfter, daysFromNow, monthsAfter } from './dates';
 import { type Booking, billPayment } from './ledger';
@@ -31,7 +31,7 @@ function autoPayment({ bill: last, billMandate: mandate }: Person): Booking[] {
   if (mandate?.status !== 'ACTIVE' && mandate?.status !== 'EXPIRING') return [];
   const day = daysAfter(last.dueDate, mandate.debitDay);
   if (mandate.end_date < daysFromNow(0)) mandate.status = 'EXPIRED';
-  const amount = mandate.debit_type === 'TAD' ? remainingDue(last) : sumOf(last.mad, -last.repayments);
+  const amount = mandate.debit_type === 'TAD' ? remainingDue(last) : remainingMinimum(last);
   if (amount <= 0 || day > mandate.end_date) return [];
   const transactionDateTime = `${day}T09:00:00`;
   const isAllowed = amount <= mandate.max_amount;

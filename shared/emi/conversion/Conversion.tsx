@@ -115,7 +115,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
               conversion.confirm(chosen);
             }}
           />
-          {data.downPaymentAmount && (
+          {(data.downPaymentAmount ?? 0) > 0 && (
             <DownPayment
               isVisible={openSheet === 'downPayment' && downPaymentAmount > 0}
               closeModal={close}
