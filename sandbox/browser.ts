@@ -6,8 +6,10 @@ import { authSession } from '../core/session/authSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
 import { settings } from '../core/settings';
 import { SecuredStore } from '../core/storage/SecuredStore';
+import { keyValueStore } from '../platform/keyValueStore';
 import type { PushMessage } from '../platform/push';
 import type { JournalEntry } from './journal';
+import type { passMonth } from './month';
 import { receiveMails } from './phone/mailbox';
 import { phone } from './phone/phone';
 import type { StoredOnPhone, signInAtOnce } from './phones';
@@ -81,8 +83,15 @@ const makeSandbox = (routes: RouteTable) => ({
     await phone.send('push', await ask<PushMessage>('purchases', 'POST', purchase));
   },
 
-  /** A month goes by for that person, and ends with this bill. */
-  closeMonth: (person: string) => ask<Bill>(`people/${encodeURIComponent(person)}/month`, 'POST'),
+  /** A month goes by for that person, and ends with this bill. The phone is told of it where it is theirs. */
+  async closeMonth(person: string): Promise<Bill> {
+    const { bill, customerNo, message } = await ask<ReturnType<typeof passMonth>>(
+      `people/${encodeURIComponent(person)}/month`,
+      'POST',
+    );
+    if ((await keyValueStore.get('custNo')) === customerNo) await phone.send('push', message);
+    return bill;
+  },
 
   /** A working day goes by at that person's bank: money arrives or comes back, deposits and cards are made. */
   bankDay: (person: string) => ask<object>(`people/${encodeURIComponent(person)}/bank-day`, 'POST'),

@@ -25,6 +25,7 @@ import './answers/cardControls';
 import './answers/cardMandates';
 import './answers/cardPin';
 import './answers/delivery';
+import './answers/disputes';
 import './answers/deposit';
 import './answers/depositOrders';
 import './answers/emailChange';

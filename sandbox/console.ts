@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { askForApproval } from './answers/approvals';
 import { buyAtDeal } from './answers/deals';
+import { disputeDesk } from './answers/disputes';
 import { outcomes, payRupee } from './answers/reversePenny';
 import { payInShop } from './answers/shopOffers';
 import { receiveSms } from './answers/simBinding';
@@ -88,6 +89,7 @@ consoleRoutes.route('/provider', provider);
 consoleRoutes.route('/', kycPages);
 consoleRoutes.route('/', paymentPages);
 consoleRoutes.route('/documents', documentStore);
+consoleRoutes.route('/disputes', disputeDesk);
 consoleRoutes.route('/liveness', liveness);
 consoleRoutes.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('host'))));
 const svg = (picture: string | undefined) =>

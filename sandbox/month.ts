@@ -1,6 +1,11 @@
+import { randomUUID } from 'node:crypto';
+import { formatDate } from '../core/helpers/dates';
+import type { PushMessage } from '../platform/push';
+import { getMoney } from '../ui/money/getMoney';
 import { bankDay } from './bankDay';
 import type { Bill } from './records/bill';
 import { closeMonth } from './records/billing';
+import { card } from './records/card';
 import type { Person } from './records/person';
 import { accountOf, shareOf } from './records/sharedAccount';
 import { allPeople, keptOf } from './state';
@@ -8,12 +13,51 @@ import { allPeople, keptOf } from './state';
 /** By then the banks and the courier have done what they were at. */
 const WORKING_DAYS = 5;
 
-/** A month goes by for an account and everybody with a card on it. Answers its bill. */
-export function passMonth(person: Person): Bill {
+/** A month goes by for an account and everybody with a card on it. Answers its bill, and what its holder's phone is told. */
+export function passMonth(person: Person): { bill: Bill; customerNo: string; message: PushMessage } {
   const holder = accountOf(person);
   const relatives = allPeople().filter((each) => shareOf(each)?.holder === holder);
   const everybody = [holder, ...relatives];
   for (let day = 0; day < WORKING_DAYS; day++) everybody.forEach(bankDay);
+  const isFirst = holder.bill.statementState === 'NOT_GENERATED';
   closeMonth(holder, relatives, everybody.map(keptOf));
-  return holder.bill;
+  if (isFirst) offerMore(holder);
+  const { bill, customerNo } = holder;
+  return { bill, customerNo, message: billMessage(bill) };
 }
+
+/** Whom the company knows for a month may have a higher limit, and a RuPay card beside the first one. */
+function offerMore(person: Person): void {
+  const { cards, creditLimit, customerNo, mobile } = person;
+  if (cards.length === 0) return;
+  person.offeredLimit ??= Math.ceil(creditLimit / 3 / 10_000) * 10_000 + creditLimit;
+  if (cards.some(({ network }) => network === 'RUPAY')) return;
+  person.isSwitchLive = true;
+  cards.push(
+    card({
+      cardToken: `ct-r-${customerNo}`,
+      network: 'RUPAY',
+      number: `652111${mobile}`,
+      virtual: true,
+      cardStatus: 'NOT_CREATED',
+      cardLevelType: 'FLOATER',
+    }),
+  );
+}
+
+const billMessage = ({ tad, dueDate }: Bill): PushMessage => ({
+  messageId: randomUUID(),
+  data: {
+    notificationType: 'bill',
+    redirectionType: 'SCREEN',
+    redirectionValue: 'QuorvelStatement',
+    notifee: JSON.stringify({
+      id: 'bill',
+      title: 'Your bill is ready',
+      body:
+        tad > 0
+          ? `${getMoney(tad)} is due by ${formatDate(new Date(dueDate), 'DD MMM')}.`
+          : 'Nothing is due.',
+    }),
+  },
+});

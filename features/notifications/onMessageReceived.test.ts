@@ -1,8 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import type { PushMessage } from '../../platform/push';
-import { phone } from '../../sandbox/testing';
+import { phone, requests, signInAs } from '../../sandbox/testing';
 import { SELECTED_TRANSACTION_DATA } from '../../shared/notifications/SELECTED_TRANSACTION_DATA';
+import { lastBill } from '../../shared/repayment/lastBill';
 import { onMessageReceived } from './onMessageReceived';
 
 type Loose = Record<string, unknown>;
@@ -54,6 +56,17 @@ test.each<[string, Loose, Loose]>([
   ['an Android block that is none', { android: 'x', data: [1] }, texts],
 ])('Android shows a message with %s', async (_, record, shown) => {
   expect(await receive({ notifee: notifee(record) })).toMatchObject(shown);
+});
+
+test('a message tells of news, so what is owed is read again', async () => {
+  await signInAs('asha');
+  await lastBill.get();
+  await receive({ notifee: notifee() }, undefined, true);
+  expect(lastBill.isOld()).toBe(true);
+  expect(requests('customerBillLastStatus')).toHaveLength(1);
+  // In front the customer may look at it.
+  await receive({ notifee: notifee() });
+  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
 test('a purchase has a channel and a sound of its own', async () => {

@@ -7,6 +7,8 @@ import type { PushMessage } from '../../platform/push';
 import { checkForNotificationType } from '../../shared/controls/approval/service/checkForNotificationType';
 import { handOverTransaction } from '../../shared/notifications/handOverTransaction';
 import { type PushFields, pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
+import { markBillPaid } from '../../shared/repayment/payment/markBillPaid';
+import { refreshBill } from '../../shared/repayment/payment/refreshBill';
 import { isDeclined, readNotification } from './readNotification';
 
 const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>
@@ -23,6 +25,9 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     const fields = pushFieldsOf(data);
     if (!textIn(data, 'notifee') && !isDeclined(fields.notificationType)) return;
 
+    // It tells of something that what was read before may not know of.
+    if (inBackground) markBillPaid();
+    else refreshBill();
     if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);
     logArrival(fields);
     const notification = readNotification(message);

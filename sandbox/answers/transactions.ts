@@ -7,7 +7,7 @@ import { listedTransaction, type Transaction } from '../records/transaction';
 import { perPerson } from '../state';
 import { oldPurchasesOf } from './oldCards';
 
-// What was bought, what was declined, what is disputed.
+// What was bought, and what was declined.
 
 const find = (person: Person, id: string | null) =>
   [...person.transactions, ...oldPurchasesOf(person)].find(({ transactionId }) => transactionId === id);
@@ -117,49 +117,3 @@ on('declined_transactions', 'GET', ({ person, query }) => {
     ],
   };
 });
-
-const raised = (days: number) => daysFromNow(-days);
-on('disputes', 'GET', ({ person }) => ({
-  disputes:
-    person.name === 'sudha'
-      ? [
-          {
-            disputeNumber: '71',
-            merchantName: 'Matinee Tickets and More',
-            disputeCreateDate: raised(4),
-            disputeAmount: '499.00',
-            status: 'active',
-            category: 'ENTERTAINMENT',
-            stages: [
-              { title: 'We have your dispute', date: raised(4) },
-              { title: 'The shop’s bank was asked', date: raised(2) },
-              { title: 'The shop’s bank answers' },
-            ],
-          },
-          {
-            disputeNumber: 64,
-            merchantName: 'Coastal Air',
-            disputeCreateDate: raised(60),
-            disputeAmount: 12400.5,
-            status: 'resolved',
-            category: 'TRAVEL',
-            stages: [
-              { title: 'We have your dispute', date: raised(60) },
-              { title: 'Resolved: the amount is back on your card', date: raised(31) },
-            ],
-          },
-          {
-            disputeNumber: '58',
-            merchantName: 'Himalaya Travels',
-            disputeCreateDate: raised(95),
-            disputeAmount: '3100',
-            status: 'rejected',
-            category: 'TRAVEL',
-            stages: [
-              { title: 'We have your dispute', date: raised(95) },
-              { title: 'Rejected: the shop has shown your signature', date: raised(70) },
-            ],
-          },
-        ]
-      : [],
-}));

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { settings } from '../../core/settings';
 import type { ChatBot, ConversationProps } from '../../platform/chatBot';
 import { outsideServices } from '../../platform/outsideServices';
 import { Text } from '../../ui/Text';
@@ -12,6 +14,11 @@ const dynamicLinks = ['refer', 'nowhere'].map(
 
 /** The vendor's client: says what it was told, and has a button for each thing that a conversation can do. */
 function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
+  const [answer, setAnswer] = useState<string>();
+  const dispute = async () => {
+    const response = await fetch(`${settings.baseUrl}/sandbox/disputes/${token}`, { method: 'POST' });
+    setAnswer((await response.json()).text);
+  };
   const told = Object.entries(about).filter(([, value]) => value !== null);
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -22,6 +29,8 @@ function Conversation({ customer, token, restart, about, bot, ...on }: Conversat
         {[`Bot ${bot.businessId}`, ...told.map(([name, value]) => `${name}: ${value}`)].join('\n')}
         {restart && '\nA new conversation'}
       </Text>
+      {token && <Choice text="Dispute my last purchase" onPress={dispute} />}
+      {answer && <Text style={styles.message}>{answer}</Text>}
       {pages.map((key) => (
         <Choice key={key} text={key} onPress={() => on.onRedirect(`app/${key}`)} />
       ))}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -30,6 +31,8 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(() => followArrivals(navigation), [navigation]);
   useEffect(followAppState, []);
   useFocusEffect(() => onTabShown(navigation));
+  // A message that came meanwhile may have told of a new bill.
+  useReturnToApp(() => navigation.isFocused() && loadHomeTab());
 }
 
 /** Links, notifications and shortcuts that waited for the tab, and those that come. One that fails stops no other. */

@@ -1,0 +1,114 @@
+import { Hono } from 'hono';
+import { onBankDay } from '../bankDay';
+import { on } from '../handlers';
+import { daysFromNow } from '../records/dates';
+import { book } from '../records/ledger';
+import { isSpend } from '../records/transaction';
+import { allPeople, perPerson } from '../state';
+
+// What customers say isn't theirs or isn't right. They say it in the support's chat.
+
+interface DisputeRecord {
+  /** Some lists spell it as a number, and the amount as a text. */
+  disputeNumber: string | number;
+  merchantName: string;
+  disputeCreateDate: string;
+  disputeAmount: string | number;
+  status: 'active' | 'resolved' | 'rejected';
+  category: string;
+  /** Those without a day are still to come. */
+  stages: { title: string; date?: string }[];
+  /** What is disputed, since the company began. */
+  transactionId?: string;
+}
+
+const raised = (days: number) => daysFromNow(-days);
+const sudhas = (): DisputeRecord[] => [
+  {
+    disputeNumber: '71',
+    merchantName: 'Matinee Tickets and More',
+    disputeCreateDate: raised(4),
+    disputeAmount: '499.00',
+    status: 'active',
+    category: 'ENTERTAINMENT',
+    stages: [
+      { title: 'We have your dispute', date: raised(4) },
+      { title: 'The shop’s bank was asked', date: raised(2) },
+      { title: 'The shop’s bank answers' },
+    ],
+  },
+  {
+    disputeNumber: 64,
+    merchantName: 'Coastal Air',
+    disputeCreateDate: raised(60),
+    disputeAmount: 12400.5,
+    status: 'resolved',
+    category: 'TRAVEL',
+    stages: [
+      { title: 'We have your dispute', date: raised(60) },
+      { title: 'Resolved: the amount is back on your card', date: raised(31) },
+    ],
+  },
+  {
+    disputeNumber: '58',
+    merchantName: 'Himalaya Travels',
+    disputeCreateDate: raised(95),
+    disputeAmount: '3100',
+    status: 'rejected',
+    category: 'TRAVEL',
+    stages: [
+      { title: 'We have your dispute', date: raised(95) },
+      { title: 'Rejected: the shop has shown your signature', date: raised(70) },
+    ],
+  },
+];
+
+const disputesOf = perPerson(({ name }) => (name === 'sudha' ? sudhas() : []));
+
+on('disputes', 'GET', ({ person }) => ({ disputes: disputesOf(person) }));
+
+let lastNumber = 100;
+
+/** For the chat, which knows its customers by the token that the company gave them. */
+export const disputeDesk = new Hono();
+
+/** Takes the latest purchase that isn't disputed yet, and says so in the chat. */
+disputeDesk.post('/:token', (c) => {
+  const person = allPeople().find(({ customerNo }) => c.req.param('token') === `chat-${customerNo}`);
+  if (!person) return c.notFound();
+  const known = disputesOf(person);
+  const purchase = person.transactions.find(
+    (each) => isSpend(each) && !known.some(({ transactionId }) => transactionId === each.transactionId),
+  );
+  if (!purchase) return c.json({ text: 'There is no purchase that you could dispute.' });
+  const { transactionId, merchant, category, amount } = purchase;
+  lastNumber += 1;
+  known.unshift({
+    disputeNumber: String(lastNumber),
+    merchantName: merchant,
+    disputeCreateDate: daysFromNow(0),
+    disputeAmount: amount,
+    status: 'active',
+    category,
+    stages: [
+      { title: 'We have your dispute', date: daysFromNow(0) },
+      { title: 'The shop’s bank was asked' },
+      { title: 'The amount is back on your card' },
+    ],
+    transactionId,
+  });
+  return c.json({ text: `We look into your purchase at ${merchant}. It is dispute ${lastNumber}.` });
+});
+
+/** A step further. The shops' banks give the money back. */
+onBankDay((person) => {
+  for (const dispute of disputesOf(person)) {
+    const next = dispute.stages.find(({ date }) => !date);
+    if (!dispute.transactionId || !next) continue;
+    next.date = daysFromNow(0);
+    if (next !== dispute.stages.at(-1)) continue;
+    dispute.status = 'resolved';
+    const { merchantName: merchant, disputeAmount, transactionId: originalTxnId } = dispute;
+    book(person, { type: 'credit', merchant, amount: Number(disputeAmount), originalTxnId });
+  }
+});

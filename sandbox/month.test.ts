@@ -1,0 +1,40 @@
+import { bankDay } from './bankDay';
+import { company } from './company';
+import { passMonth } from './month';
+import { signInAtOnce } from './phones';
+import { application, moveOn } from './records/application';
+import { book } from './records/ledger';
+import { personNamed } from './state';
+
+test('after the first month somebody new can have a higher limit and a RuPay card, once', () => {
+  const who = personNamed('9812345678');
+  moveOn(who, application({ isOfferTaken: true, hasCard: true, isCardActive: true }));
+  expect([who.cards.length, who.offeredLimit]).toEqual([1, null]);
+  book(who, { merchant: 'Sahyadri Books', amount: 1200 });
+  const { message } = passMonth(who);
+  expect(message.data?.notifee).toContain('₹ 1,200.00 is due by');
+  expect(who.cards[1]).toMatchObject({ network: 'RUPAY', cardStatus: 'NOT_CREATED' });
+  expect(who.offeredLimit).toBeGreaterThan(who.creditLimit);
+  who.offeredLimit = null;
+  passMonth(who);
+  expect([who.cards.length, who.offeredLimit]).toEqual([2, null]);
+});
+
+test('a purchase that is disputed in the chat comes back to the card', async () => {
+  const vikram = personNamed('vikram');
+  const { session, customerNo } = signInAtOnce(vikram);
+  const { merchant, amount } = vikram.transactions[0];
+  const before = vikram.outstanding;
+  const answer = await company.request(`/sandbox/disputes/chat-${customerNo}`, { method: 'POST' });
+  expect((await answer.json()).text).toContain(merchant);
+  const listed = async () => {
+    const headers = { 'authorization-info': session };
+    return (await (await company.request('/quorvel/bff/app/v1/disputes', { headers })).json()).disputes;
+  };
+  expect(await listed()).toMatchObject([{ merchantName: merchant, status: 'active' }]);
+  bankDay(vikram);
+  expect(vikram.outstanding).toBe(before);
+  bankDay(vikram);
+  expect(await listed()).toMatchObject([{ status: 'resolved' }]);
+  expect(vikram.outstanding).toBe(before - amount);
+});
