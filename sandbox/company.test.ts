@@ -80,6 +80,21 @@ describe('signing in', () => {
     if (body) expect(await answer.json()).toEqual(body);
   });
 
+  test('a lost phone opens no more once a new one is signed up', async () => {
+    const { token, logIn } = await phoneOf('vikram');
+    const other = await sessionOf('asha');
+    const lost = await sessionOf('vikram');
+    const { pan: identity, mobile } = personNamed('vikram');
+    const { authToken } = await (await ask('PUT', endpoints.validate_identity, { identity, mobile })).json();
+    const appPin = { pin: '1357', authToken, mobile };
+    const set = await ask('POST', endpoints.set_app_pin, { appPin });
+    const own = { 'authorization-info': set.headers.get('authorization-info') ?? '' };
+    const isAlive = async (session: Record<string, string>) =>
+      (await ask('GET', endpoints.customerProducts, undefined, session)).status;
+    expect([await isAlive(own), await isAlive(lost), await isAlive(other)]).toEqual([200, 401, 200]);
+    expect((await logIn(token)).status).toBe(428);
+  });
+
   test('five wrong PINs lock the phone', async () => {
     const { token, logIn } = await phoneOf('asha');
     for (let attempt = 0; attempt < 5; attempt++) expect((await logIn(token, '1111')).status).toBe(401);

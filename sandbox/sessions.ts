@@ -49,10 +49,20 @@ export function signUpPhone(
 const phoneWith = (token: string | undefined) =>
   token ? phones.find((phone) => [phone.accepted, phone.issued].includes(token)) : undefined;
 
+/** Once somebody has signed up with their number, nothing is signed in elsewhere, say on a phone that was lost. */
+function endElsewhere(own: SignedUpPhone): void {
+  for (const phone of phones)
+    if (phone !== own && phone.person === own.person)
+      Object.assign(phone, { pin: undefined, fingerprint: undefined, refusal: 'BIND_SIM' });
+  for (const [session, person] of sessions) if (person === own.person) sessions.delete(session);
+}
+
 /** Sets the PIN or the biometric secret of the phone with that token; answers whose phone it is. */
 export function setSecret(token: string, kind: 'pin' | 'fingerprint', secret: string): Person | undefined {
   const phone = phoneWith(token);
   if (!phone) return undefined;
+  // A sign-up ends with its PIN.
+  if (kind === 'pin') endElsewhere(phone);
   phone[kind] = secret;
   phone.refusal = undefined;
   phone.wrongAttempts = 0;
