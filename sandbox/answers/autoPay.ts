@@ -2,7 +2,7 @@ import { onBankDay } from '../bankDay';
 import { on, reply, type SignedInCall } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import { type BillMandate, billMandate } from '../records/mandate';
-import type { Person } from '../records/person';
+import { type Person, upiIdOf } from '../records/person';
 import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 
@@ -73,7 +73,7 @@ on<Required<Setup>>('autoPayCnfmAutoDebitDetails', 'POST', ({ person, body }) =>
 
 function register(person: Person, setup: Setup, status: BillMandate['status']): void {
   const byUpi = {
-    vpa: `${person.name}@harbour`,
+    vpa: upiIdOf(person),
     bankName: undefined,
     accountnumber: undefined,
     ifsc: undefined,

@@ -1,6 +1,7 @@
 import { on } from '../handlers';
 import { billedSummary } from '../records/bill';
 import { dayRecord, daysFromNow } from '../records/dates';
+import { upiIdOf } from '../records/person';
 import { listedTransaction } from '../records/transaction';
 import { repaymentsOf } from './billPage';
 import { spendable } from './family';
@@ -8,7 +9,7 @@ import { spendable } from './family';
 // The first home tab: money, bill, offers, messages.
 
 on('miniStatement', 'GET', ({ person }) => ({
-  transactionDetails: { upiId: `${person.firstName.toLowerCase()}@qv` },
+  transactionDetails: { upiId: upiIdOf(person) },
   transactions: person.transactions.slice(0, 10).map(listedTransaction),
 }));
 

@@ -27,23 +27,26 @@ const identityDocs = [
   { label: 'Voter ID', value: 'VOTER_ID' },
   { label: 'Driving licence', value: 'DRIVING_LICENCE' },
 ];
+/** Of these a tenant shows one as well. */
+const rentalDocList = [
+  { label: 'Rental agreement', value: 'Rental_Agreement' },
+  { label: 'Latest utility bill', value: 'latest_Utility_bill', description: 'Not older than two months' },
+];
 on('pkycProofDocsList', 'GET', () => ({
   identity: identityDocs,
   address: [{ label: 'Job card issued by NREGA', value: 'NREGA_CARD' }],
 }));
 on('pkycProofDocsList_v1', 'GET', () => ({
   identityDocs,
-  rentalDocList: [
-    { label: 'Rental agreement', value: 'Rental_Agreement' },
-    { label: 'Latest utility bill', value: 'latest_Utility_bill', description: 'Not older than two months' },
-  ],
+  rentalDocList,
 }));
 
-const nameOf = (code: string) => identityDocs.find(({ value }) => value === code)?.label ?? code;
+const nameOf = (code: string) =>
+  [...identityDocs, ...rentalDocList].find(({ value }) => value === code)?.label ?? code;
 
 interface Papers {
   documentRequest: {
-    document: { proofOfAddress: string };
+    document: { proofOfAddress: string; rentalAgreement: boolean; rentalDocList?: string | null };
     attemptToReschedule: boolean;
     reappointmentAttempt: boolean;
   };
@@ -52,7 +55,12 @@ on<Papers>('pkycSaveProofDocs', 'POST', ({ person, body: { documentRequest } }) 
   const { document, reappointmentAttempt } = documentRequest;
   if (!/^[A-Z_]+$/.test(document.proofOfAddress)) return reply(400, {});
   // After one that came to nothing everything is settled anew.
-  changeVisit(person, { ...(reappointmentAttempt && visit()), document: document.proofOfAddress });
+  changeVisit(person, {
+    ...(reappointmentAttempt && visit()),
+    document: document.proofOfAddress,
+    // Some pages let tenants choose between the two, others don't.
+    rentalPaper: document.rentalAgreement ? (document.rentalDocList ?? 'Rental_Agreement') : null,
+  });
   return reply(201, {});
 });
 
@@ -84,12 +92,14 @@ interface Time {
 on<Time>('pkycSaveVisitSlot', 'POST', ({ person, body: { scheduleRequest } }) => {
   const { schedule, attemptToReschedule } = scheduleRequest;
   if (!schedule.dateSelected || !schedule.slotSelected) return reply(400, {});
-  const { rescheduleCount } = visitOf(person);
+  const { rescheduleCount, date, slot } = visitOf(person);
+  // The phone may send it twice.
+  const isMoved = date !== schedule.dateSelected || slot !== schedule.slotSelected;
   changeVisit(person, {
     date: schedule.dateSelected,
     slot: schedule.slotSelected,
     progress: 'BOOKED',
-    rescheduleCount: rescheduleCount + (attemptToReschedule ? 1 : 0),
+    rescheduleCount: rescheduleCount + (attemptToReschedule && isMoved ? 1 : 0),
   });
   return reply(201, {});
 });
@@ -97,7 +107,7 @@ on<Time>('pkycSaveVisitSlot', 'POST', ({ person, body: { scheduleRequest } }) =>
 /** How often a visit may be moved. */
 const MOST_CHANGES = 2;
 on('pkycApptSummary_v1', 'GET', ({ person }) => {
-  const { place, date, slot, document, progress, rescheduleCount } = visitOf(person);
+  const { place, date, slot, document, rentalPaper, progress, rescheduleCount } = visitOf(person);
   if (!date) return reply(404, {});
   return {
     canReschedule: progress === 'BOOKED' && rescheduleCount < MOST_CHANGES,
@@ -108,7 +118,7 @@ on('pkycApptSummary_v1', 'GET', ({ person }) => {
       dateSelected: dayRecord(date),
       slotSelected: slot,
       orderNumber: `PK-${person.customerNo}`,
-      docTypeList: ['PAN card', nameOf(document)],
+      docTypeList: ['PAN card', nameOf(document), ...(rentalPaper ? [nameOf(rentalPaper)] : [])],
     },
   };
 });

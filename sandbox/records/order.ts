@@ -127,8 +127,11 @@ export function giftCardOrder(bought: Bought, recipient?: string): OrderRecord {
 
 export function goodsOrder(bought: Bought, shipment: string[], deliveryAddress?: object): OrderRecord {
   const good = goods.find(({ itemNo }) => itemNo === bought.itemNo) ?? goods[0];
+  const order = anOrder(bought);
   return {
-    ...anOrder(bought),
+    ...order,
+    // The lists say nothing of the courier.
+    tags: shipment.at(-1) === 'canceled' ? 'Cancelled' : order.tags,
     service: 'PHYSICAL_GOODS',
     category: 'PHYSICAL_GOODS',
     itemName: good.name,

@@ -147,6 +147,9 @@ export interface Person {
   inbox: InboxMessage[];
 }
 
+/** By which the person is paid, and pays. */
+export const upiIdOf = ({ upi: { accounts }, name }: Person): string => accounts[0]?.vpa ?? `${name}@qv`;
+
 /** A card holder who is on this phone for the first time and holds no card yet: say what is different. */
 export const person = ({
   bill: last = bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),

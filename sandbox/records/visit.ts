@@ -5,6 +5,8 @@ export type VisitAddress = Readonly<Record<string, string | number | null>>;
 /** An agent comes to an applicant's door to see the papers. */
 export interface Visit {
   document: string;
+  /** What a tenant shows beside it. */
+  rentalPaper: string | null;
   place: VisitAddress | null;
   /** "2026-03-06" */
   date: string | null;
@@ -16,6 +18,7 @@ export interface Visit {
 
 export const visit = (details: Partial<Visit> = {}): Visit => ({
   document: 'PASSPORT',
+  rentalPaper: null,
   place: null,
   date: null,
   slot: null,

@@ -42,6 +42,8 @@ test('a month in six parts, the ones to come flat', () => {
     on('07', 900, { type: 'credit' }),
     on('11', 40),
     on('12', 5000, { type: 'credit', repayment: true }),
+    // An instalment of what was bought before.
+    on('12', 2200, { repayment: true }),
     on('12', 70, { state: 'Reversed' }),
     on('12', undefined),
     { amount: 9 },

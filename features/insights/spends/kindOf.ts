@@ -7,6 +7,7 @@ export type Kind = (typeof kinds)[number];
 /** What a transaction is to the customer's money. One that was taken back before the shop had it is nothing. */
 export function kindOf({ type, state, repayment }: CardTransaction): Kind | undefined {
   if (state === 'Reversed') return undefined;
-  if (repayment) return 'Repayments';
+  // What is debited without a purchase, like an instalment, was spent before.
+  if (repayment) return type === 'credit' ? 'Repayments' : undefined;
   return type === 'credit' ? 'Refunds' : 'Spends';
 }

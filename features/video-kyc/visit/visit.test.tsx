@@ -8,6 +8,7 @@ import { formateAddress } from './formateAddress';
 import PkycAppointmentSummary from './PkycAppointmentSummary';
 import PkycDocumentSelection from './papers/PkycDocumentSelection';
 import PkycPermanetAddressDocument from './papers/PkycPermanetAddressDocument';
+import { saveDocsSelected } from './papers/proofDocs';
 import PkycAddLocation from './place/PkycAddLocation';
 import PkycConfirmLocation from './place/PkycConfirmLocation';
 import PkycChooseSlot from './time/PkycChooseSlot';
@@ -227,6 +228,21 @@ describe('the time', () => {
     await screen.findByText('PkycAppointmentSummary');
     expect(requests('pkycSaveVisitSlot')).toHaveLength(1);
     expect(show).not.toHaveBeenCalled();
+  });
+
+  test('a move that the phone sends twice counts once, and tenants are told to have both papers ready', async () => {
+    const devika = await signInAs('devika');
+    GLOBAL_DATA.reschedulePkycAttempt[0] = true;
+    openPage(PkycChooseSlot, undefined, pages);
+    await chooseEvening();
+    answerNext({ key: 'pkycSaveVisitSlot', isRepeated: true });
+    await press('Confirm');
+    await screen.findByText('PkycAppointmentSummary');
+    expect(devika.application.kyc?.visit?.rescheduleCount).toBe(1);
+
+    await saveDocsSelected({ proofOfAddress: 'VOTER_ID', rentalAgreement: true });
+    await VkycAppointmentState.read();
+    expect(VkycAppointmentState.known()?.doclist).toEqual(['PAN card', 'Voter ID', 'Rental agreement']);
   });
 
   test('nobody leaves a booking that is under way, and its old time shows no more', async () => {
