@@ -1,11 +1,18 @@
 import { pictureAddress, tints } from './pictures';
 
-const offerTile = (host: string | undefined, title: string, icon: string, tint: keyof typeof tints) => ({
+/** Opens one offer, or all. */
+const offerTile = (
+  host: string | undefined,
+  title: string,
+  icon: string,
+  tint: keyof typeof tints,
+  redirectValue = '',
+) => ({
   title,
   iconUrl: pictureAddress(host, `icons/${icon}-${tint}`),
   shadowColorCode: tints[tint],
   redirectType: 'OFFER',
-  redirectValue: '',
+  redirectValue,
 });
 
 const upi = (redirectValue: string) => ({ redirectType: 'UPI', redirectValue });
@@ -63,9 +70,9 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
     HomeScreen: {
       viewAll: { redirectType: 'SCREEN', redirectValue: 'Offers' },
       items: [
-        offerTile(host, 'Food', 'redeem', 'amber'),
-        offerTile(host, 'Travel', 'location-on', 'green'),
-        offerTile(host, 'Electronics', 'star', 'blue'),
+        offerTile(host, 'Food', 'redeem', 'amber', 'o-5'),
+        offerTile(host, 'Travel', 'location-on', 'green', 'o-3'),
+        offerTile(host, 'Electronics', 'star', 'blue', 'o-2'),
       ],
     },
   }),

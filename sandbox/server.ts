@@ -7,8 +7,11 @@ import { NO_ANSWER } from './answering';
 import { aggregatorAt } from './answers/accountAggregator';
 import { company } from './company';
 import { restoreSignIns, saveSignIns } from './sessions';
+import { newcomers } from './state';
 
 aggregatorAt.addressFor = aggregatorAddress;
+newcomers.tell = ({ mobile, firstName, lastName, email, pan }) =>
+  console.info(`${mobile} is now the number of ${firstName} ${lastName}, who is new: ${email}, PAN ${pan}`);
 
 let keep = () => {};
 

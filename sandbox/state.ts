@@ -35,6 +35,9 @@ export function personWithMobile(mobile: string): Person {
   return known ?? personNamed(mobile);
 }
 
+/** Who starts the server for people says in its terminal whom a new number has made. */
+export const newcomers = { tell: (_person: Person): void => {} };
+
 export function personNamed(name: string): Person {
   const known = people.get(name);
   if (known) return known;
@@ -52,5 +55,6 @@ export function personNamed(name: string): Person {
     application: application({ hasApplied: false, bureauProof: 'CODE', waits: 1 }),
   });
   people.set(name, made);
+  newcomers.tell(made);
   return made;
 }

@@ -26,7 +26,7 @@ test.each([
 
 test('gift cards count their pages from 1', async () => {
   const { vouchersByCategory, numberOfPages } = await getVouchers(undefined, { size: 4 });
-  expect([vouchersByCategory.length, numberOfPages]).toEqual([4, 2]);
+  expect([vouchersByCategory.length, numberOfPages]).toEqual([4, 3]);
   expect((await getVouchers('toys')).vouchersByCategory).toEqual([]);
   answerNext({ key: 'storeVouchersByCategory', status: 200, body: {} });
   await expect(getVouchers('books')).rejects.toThrow('itemList');

@@ -1,6 +1,6 @@
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
-import { billedSummary, DUE_DAYS, paise, remainingMinimum, sumOf } from '../records/bill';
+import { billedSummary, DUE_DAYS, paise, remainingDue, remainingMinimum, sumOf } from '../records/bill';
 import { type EmiRecord, instalmentsOf, isLoan, principalLeft } from '../records/emi';
 import { closeEmi, payByMonth } from '../records/ledger';
 import { loanQuote } from '../records/loan';
@@ -123,10 +123,12 @@ on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
   purchase: [{ charges: [{ chargeTypeId: -1, amount: 42, amountType: '%', percentageRate: 'APR' }] }],
 }));
 
-const whyNot = ({ bill }: Person) =>
-  bill.statementState === 'OVERDUE'
-    ? 'A bill that is late can’t be paid in parts'
-    : 'There is too little on this bill to pay it in parts';
+function whyNot({ bill }: Person): string {
+  if (bill.isInParts) return 'This bill is paid in parts already';
+  if (bill.statementState === 'OVERDUE') return 'A bill that is late can’t be paid in parts';
+  if (remainingDue(bill) < LEAST) return 'There is too little on this bill to pay it in parts';
+  return 'Your bills can’t be paid in parts yet';
+}
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {
   if (!person.mayPayInParts || person.bill.isInParts)

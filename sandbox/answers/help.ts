@@ -2,6 +2,7 @@ import { on } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { allQuestions, faqIn } from '../records/faq';
 import type { Person } from '../records/person';
+import { LEAST_POINTS } from './storePayment';
 
 // The help centre: its questions and answers, what may be on the customer's mind, and the search.
 
@@ -47,7 +48,7 @@ function predictionsFor({ bill, rewardPoints, product }: Person, host: string | 
       { id: 1, button_text: 'Use them', redirection_type: 'SCREEN', redirection_value: 'Rewards' },
     ],
   };
-  return [...(isOpen ? [aboutBill] : []), ...(rewardPoints > 0 ? [aboutPoints] : [])];
+  return [...(isOpen ? [aboutBill] : []), ...(rewardPoints >= LEAST_POINTS ? [aboutPoints] : [])];
 }
 
 on('getFaq', 'GET', ({ person, query, headers }) => {

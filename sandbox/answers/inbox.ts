@@ -16,7 +16,7 @@ const suggestions: Record<string, object> = {
   GENERATED: {
     bannerType: 'SUGGESTED_ACTION',
     title: 'Never miss a due date',
-    body: 'AutoPay pays your bill on the day.',
+    body: 'AutoPay pays each bill for you.',
     cta1: { ctaText: 'Set it up', redirectType: 'SCREEN', redirectValue: 'AutoPay' },
     campaignId: 'autopay',
   },

@@ -7,13 +7,15 @@ import { perPerson } from '../state';
 
 /** Rupees. */
 export const POINT_VALUE = 0.25;
+/** With fewer nothing can be paid. */
+export const LEAST_POINTS = 100;
 const PLAN = 'plan-9';
 const LEAST = 1500;
 
 /** Goods can be paid with points alone. */
 on('useRewardPoints', 'GET', ({ person, query }) => ({
   totalAvailableRewardPoints: person.rewardPoints,
-  minUsablePoints: 100,
+  minUsablePoints: LEAST_POINTS,
   maxUsablePercentage: query.get('service') === 'PHYSICAL_GOODS' ? 100 : 10,
   rewardConversionFactor: POINT_VALUE,
 }));

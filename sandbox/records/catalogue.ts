@@ -42,7 +42,7 @@ export const giftCards: readonly GiftCard[] = [
     itemNo: '101',
     name: 'Sahyadri Books',
     tags: ['Best Seller'],
-    tagLine: '5% off',
+    tagLine: 'For every reader',
     category: 'books',
   }),
   giftCard({ itemNo: '102', name: 'Raga Music', glyph: 'star-amber', tags: ['Hot Deal'], category: 'fun' }),
@@ -69,6 +69,10 @@ export const giftCards: readonly GiftCard[] = [
     isDisable: true,
   }),
   giftCard({ itemNo: '106', name: 'Matinee Tickets', glyph: 'confirmation-number-amber', category: 'fun' }),
+  // The store's page names these as its top brands.
+  ...['Amazon', 'Flipkart', 'Swiggy', 'Zomato'].map((name, index) =>
+    giftCard({ itemNo: String(107 + index), name }),
+  ),
 ];
 
 /** Somebody looks after what breaks at home. */

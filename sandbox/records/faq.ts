@@ -150,8 +150,8 @@ const categories: readonly Category[] = [
           id: 10,
           title: ['I have lost my card. What now?', 'मेरा कार्ड खो गया है। अब क्या करूँ?'],
           answer: [
-            'Lock it first: nobody can pay with it from that moment on. If it doesn’t turn up, order a new one; your limit and your points stay.',
-            'पहले उसे लॉक कीजिए। न मिले तो नया कार्ड मँगाइए।',
+            'Lock it first: nobody can pay with it from that moment on. If it doesn’t turn up, ask us in the chat. Your limit and your points stay.',
+            'पहले उसे लॉक कीजिए। न मिले तो चैट में हमसे पूछिए।',
           ],
           links: [
             link('lock', 'Lock my card', 'SCREEN', 'QuorvelControls'),

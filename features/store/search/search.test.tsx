@@ -19,7 +19,7 @@ test('a late answer to an earlier text doesn’t take the place of a newer one',
 
 test('a search without an answer says so, and not that there is nothing', async () => {
   answerNext({ key: 'searchProduct', status: 500 });
-  openPage(VoucherSearchScreen, { searchedKey: 'Amazon' }, ['Store']);
+  openPage(VoucherSearchScreen, { searchedKey: 'Toys' }, ['Store']);
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  await screen.findByText('No results for Amazon right now');
+  await screen.findByText('No results for Toys right now');
 });
