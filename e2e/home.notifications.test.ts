@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { personNamed } from '../sandbox/state';
+import { getMoney } from '../ui/money/getMoney';
 import { atHome, enterPin, journey, open, press, see, send, signIn, standsOn } from './phone';
 
 const tap = (page: Page, title: string) =>
@@ -61,4 +63,16 @@ journey('a tap that starts the app leads there after the sign-in, once', 'asha',
   await atHome(page);
   await page.waitForTimeout(300);
   await atHome(page);
+});
+
+journey('the month’s bill is told, opens by a tap, and stands on the home', 'asha', async (page) => {
+  await signIn(page);
+  await see(page, '₹ 12,500.50');
+  await page.evaluate(() => void window.sandbox?.closeMonth('asha'));
+  await tap(page, 'Your bill is ready');
+  await standsOn(page, 'QuorvelStatement');
+  await press(page, 'Back');
+  const { tad } = personNamed('asha').bill;
+  assert.notEqual(tad, 12500.5);
+  await see(page, getMoney(tad));
 });
