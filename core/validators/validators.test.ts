@@ -177,6 +177,7 @@ test.each([
 test.each([
   ['4000', false],
   ['0.5', false],
+  ['20,000', false],
   ['.', true],
   ['0', true],
   ['', true],

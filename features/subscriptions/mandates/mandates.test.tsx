@@ -111,8 +111,8 @@ describe('the details', () => {
     press('Set Limit');
     fireEvent.changeText(screen.getByLabelText(/^Set the maximum amount/), '15000');
     press('Confirm');
-    await screen.findByText('₹ 1,500');
-    expect(findMandate('m-1-1')).toMatchObject({ max_amount: 1500 });
+    await screen.findByText('₹ 15,000');
+    expect(findMandate('m-1-1')).toMatchObject({ max_amount: 15000 });
 
     // The sheet of the limit has a button of the same name.
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());

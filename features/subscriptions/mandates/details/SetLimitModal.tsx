@@ -1,17 +1,15 @@
 import { useState } from 'react';
+import { readTypedAmount } from '../../../../core/helpers/money';
 import { subscriptionMaxLimit } from '../../../../core/validators/limits';
 import { AmountSheet } from '../../../../ui/sheets/AmountSheet';
 
 interface SetLimitModalProps {
   isVisible: boolean;
   closeModal: () => void;
-  /** Gets the amount as it was typed. */
-  onConfirmPress: (typed: string) => void;
+  onConfirmPress: (rupees: number) => void;
   setLimitLoading: boolean;
   merchant?: string;
 }
-
-const MOST_CHARACTERS = 4;
 
 /** Asks for the most that one debit may take. */
 export function SetLimitModal({
@@ -31,12 +29,12 @@ export function SetLimitModal({
       modalHeader="Set Limit"
       fieldLabel={`Set the maximum amount you want to spend on a single transaction${merchant ? ` for ${merchant}` : ''}`}
       modalAmount={amount}
-      changeAmount={(typed) => setAmount(typed.slice(0, MOST_CHARACTERS))}
+      changeAmount={setAmount}
       error={isEmpty ? '' : (errMsg ?? '')}
       canSave={!isEmpty && !isError}
       isLoading={setLimitLoading}
       saveText="Confirm"
-      onSavePress={() => onConfirmPress(amount)}
+      onSavePress={() => onConfirmPress(readTypedAmount(amount))}
     />
   );
 }

@@ -143,7 +143,7 @@ function Details({ item }: { item: CardMandate }) {
       <SetLimitModal
         isVisible={sheet === 'limit'}
         closeModal={close}
-        onConfirmPress={(typed) => change(() => setLimit(mandate, Number(typed)))}
+        onConfirmPress={(rupees) => change(() => setLimit(mandate, rupees))}
         setLimitLoading={isBusy}
         merchant={merchant}
       />
