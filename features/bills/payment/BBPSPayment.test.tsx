@@ -4,6 +4,7 @@ import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/s
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { recentBills } from '../../../shared/bills/pastBills';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import { fetchBill } from '../bbps/fetchBill';
 import { startBill } from '../bbps/useBBPSStore';
 import BBPSPayment from './BBPSPayment';
@@ -35,6 +36,7 @@ async function open() {
 /** Presses, and comes to the gateway's page. */
 async function pay(...buttons: string[]) {
   await screen.findByText(/By Proceeding/);
+  await waitFor(() => expect(screen.getByRole('button', { name: buttons[0] })).toBeEnabled());
   await act(async () => {
     for (const button of buttons) press(button);
   });
@@ -51,10 +53,13 @@ test('what stands on the page is paid, once, also when another bill is begun mea
   await screen.findByText('Consumer Number: 123456789012');
   fireEvent.changeText(screen.getByLabelText('Amount'), '99');
   screen.getByText('Minimum amount required is ₹250');
-  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  typeKeys('Amount', '500.00');
+  // Nobody knows yet what it costs.
+  expect(screen.getByRole('button', { name: 'Pay ₹ 500.00' })).toBeDisabled();
   // Out of a push, say.
   act(() => startBill({ subCategory: 'GAS' }));
   await pay('Pay ₹ 503.54', 'Pay ₹ 503.54');
+  expect(requests('getBillPlatformFee').at(-1)?.body).toMatchObject({ amount: '500' });
   const orders = ordersOf(person);
   expect(orders.map(({ body }) => body)).toEqual([
     {

@@ -15,7 +15,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { BillerHeader } from '../BillerHeader';
 import { AdditionalDetails } from './AdditionalDetails';
-import { amountFault, amountRuleOf } from './amountRules';
+import { amountFault, amountRuleOf, withoutZeros } from './amountRules';
 import { BillCheckout, type BillCheckoutHandle } from './BillCheckout';
 import { BillInput } from './BillInput';
 import { BreakdownModal } from './BreakdownModal';
@@ -37,16 +37,21 @@ function Payment({ toPay }: { toPay: BillToPay }) {
   const navigation = useNavigation();
   const checkout = useRef<BillCheckoutHandle>(null);
   const rule = amountRuleOf(bill);
-  const [currentAmount, setCurrentAmount] = useState(rule.first);
+  const [typed, setTyped] = useState(rule.first);
+  const currentAmount = rule.isEditable ? withoutZeros(typed) : rule.first;
   const [consent, setConsent] = useState<CardConsent>({ saveCard: false });
   const [isBreakdownVisible, setIsBreakdownVisible] = useState(false);
   const { billFetchInfo, message, details } = bill;
-  const BbpsFee = usePlatformFee({ subCategory, billerId: biller.billerId, amount: billFetchInfo.amount });
   const isAsking = useBillAgain(toPay, () => checkout.current?.isPaying() ?? false);
   useEffect(() => EventLogger.pageEvent({ pageName, subCategory }), [subCategory]);
 
   const fault = amountFault(currentAmount, rule);
   const isPayable = Number(currentAmount) > 0 && !fault;
+  const BbpsFee = usePlatformFee({
+    subCategory,
+    billerId: biller.billerId,
+    amount: isPayable ? currentAmount : null,
+  });
   const chargedFee = isPayable ? (BbpsFee ?? 0) : 0;
   const isFeeCharged = chargedFee > 0;
   const totalPayable = sumRupees([Number(currentAmount), chargedFee]);
@@ -81,7 +86,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
             <VynButton
               text={`Pay ${getMoney(totalPayable)}`}
               // Until bill and fee are known nobody can say what is paid.
-              type={isAsking || BbpsFee === undefined ? VynButtonTypes.LOADING : type}
+              type={isAsking || (isPayable && BbpsFee === undefined) ? VynButtonTypes.LOADING : type}
               onPress={pay}
             />
             {isFeeCharged && (
@@ -102,8 +107,8 @@ function Payment({ toPay }: { toPay: BillToPay }) {
           />
           <View style={styles.amount}>
             <BillInput
-              currentAmount={currentAmount}
-              setCurrentAmount={setCurrentAmount}
+              currentAmount={typed}
+              setCurrentAmount={setTyped}
               isEditable={rule.isEditable}
               fault={fault}
             />

@@ -9,13 +9,16 @@ interface AmountRule {
   maxAmount?: string;
 }
 
+/** "500.00" is 500; other paise stay. */
+export const withoutZeros = (amount: string): string => amount.replace(/\.0*$/, '');
+
 export function amountRuleOf({
   billFetchInfo: { amount },
   amountExactness,
   ...own
 }: FetchedBill): AmountRule {
   // Whole rupees are typed, so they begin as such.
-  const first = Number(amount) > 0 ? amount.replace(/\.0*$/, '') : '';
+  const first = Number(amount) > 0 ? withoutZeros(amount) : '';
   switch (amountExactness) {
     case 'EXACT':
       return { isEditable: false, first: amount };
@@ -40,10 +43,13 @@ export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule
   if (maxAmount && Number(amount) > Number(maxAmount)) return `Maximum amount required is ₹${maxAmount}`;
 }
 
-/** The amount after a change of its field: whole rupees without leading zeros. Anything else changes nothing. */
+/**
+ * What the field shows after a change: whole rupees without leading zeros. A point stays, with its zeros, which would be
+ * rupees without it. Anything else changes nothing.
+ */
 export function typedAmount(text: string, before: string): string {
   // Paise come from the bill alone, and go with the first key that takes away.
   const isShorter = text.length < before.length;
   const rupees = (isShorter ? text.replace(/\..*$/, '') : text).replace(/^0+(?=\d)/, '');
-  return /^\d*$/.test(rupees) ? rupees : before;
+  return /^\d*(\.0*)?$/.test(rupees) ? rupees : before;
 }

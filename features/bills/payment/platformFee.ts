@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { needed } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
 import { recordAt } from '../../../core/helpers/lookups';
@@ -25,11 +25,33 @@ const getPlatformFee = (body: FeeQuestion): Promise<number> =>
     },
   }).sendRequest();
 
-/** The fee for one bill; undefined while it is asked for, null where it couldn't be read: the bill can be paid then, too. */
-export function usePlatformFee({ subCategory, billerId, amount }: FeeQuestion): number | null | undefined {
-  const [fee, setFee] = useState<number | null>();
+/** After the last key. */
+const PAUSE = 500;
+
+/**
+ * The fee for the amount in the field, and for no other; undefined while it isn't known, null where it couldn't be
+ * read: the bill can be paid then, too. Without an amount nothing is asked.
+ */
+export function usePlatformFee({
+  subCategory,
+  billerId,
+  amount,
+}: Omit<FeeQuestion, 'amount'> & { amount: string | null }): number | null | undefined {
+  const [answer, setAnswer] = useState<{ amount: string; fee: number | null }>();
+  const pause = useRef(0);
   useEffect(() => {
-    getPlatformFee({ subCategory, billerId, amount }).then(setFee, () => setFee(null));
+    if (amount === null) return;
+    let isWanted = true;
+    const ask = async () => {
+      const fee = await getPlatformFee({ subCategory, billerId, amount }).catch(() => null);
+      if (isWanted) setAnswer({ amount, fee });
+    };
+    const timer = setTimeout(ask, pause.current);
+    pause.current = PAUSE;
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
   }, [subCategory, billerId, amount]);
-  return fee;
+  return answer?.amount === amount ? answer?.fee : undefined;
 }
