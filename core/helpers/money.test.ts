@@ -32,17 +32,18 @@ test.each([
 });
 
 test.each([
-  ['', '', false],
-  ['₹ ', '', false],
-  ['₹ 1,0000', '₹ 10,000', false],
-  ['050000', '₹ 50,000', false],
-  ['₹ 50,0001', '₹ 5,00,001', true],
-  ['1200.75', '₹ 1,200', false],
-])('typing %p shows %p', (typed, shown, exceeds) => {
-  const onExceed = jest.fn();
-  expect(handleAmountWithCommasAndCurrency(typed, 50000, onExceed)).toBe(shown);
-  expect(onExceed).toHaveBeenCalledTimes(exceeds ? 1 : 0);
-});
+  ['', '', ''],
+  ['₹ 1', '₹ ', ''],
+  ['₹ 1,000', '₹ 1,0000', '₹ 10,000'],
+  ['', '050000', '₹ 50,000'],
+  ['₹ 500', '₹ 500.', '₹ 500.'],
+  ['₹ 500.0', '₹ 500.00', '₹ 500.00'],
+  // The first digit is about to be another one.
+  ['₹ 50,000', '₹ 0,000', '₹ 0,000'],
+  ['₹ 0,000', '₹ 60,000', '₹ 60,000'],
+])('over %p somebody types %p and sees %p', (before, typed, shown) =>
+  expect(handleAmountWithCommasAndCurrency(typed, before)).toBe(shown),
+);
 
 test.each([
   ['1,00,000', 100000],

@@ -17,21 +17,26 @@ export function changeToIndianCommaCurrency(value: number | string): string {
   return Number.isFinite(whole) ? groupIndian(String(whole)) : '';
 }
 
-/** For a field of whole rupees, while somebody types: what stands behind a point are paise. */
+/** The whole rupees of all that stands in a field; what is behind the point are paise. */
 export const typedRupees = (typed: string): string => typed.split('.')[0].replace(/\D/g, '');
 
 /**
- * What an amount field shows while somebody types: "₹ 1,00,000". Only whole rupees; tells when they are
- * more than `maxValue`.
+ * What a field that groups its amount shows after a change: "1,00,000.5". The point stays, for without it the next
+ * zeros would be rupees. A change within the text stands as it was made: new commas would move the cursor to the end.
  */
-export function handleAmountWithCommasAndCurrency(
-  typedText: string,
-  maxValue: number,
-  onExceed?: () => void,
-): string {
-  const digits = typedRupees(typedText).replace(/^0+(?=\d)/, '');
-  if (Number(digits) > maxValue) onExceed?.();
-  return digits && `₹ ${groupIndian(digits)}`;
+export function groupTyped(typed: string, before: string): string {
+  const isAtEnd = typed.startsWith(before) || before.startsWith(typed);
+  if (!isAtEnd) return typed;
+  return typed
+    .replace(/[^\d.]/g, '')
+    .replace(/^0+(?=\d)/, '')
+    .replace(/^\d+/, groupIndian);
+}
+
+/** The same with the currency's sign: "₹ 1,00,000". */
+export function handleAmountWithCommasAndCurrency(typed: string, before: string): string {
+  const text = groupTyped(typed, before);
+  return text === '' || text.startsWith('₹') ? text : `₹ ${text}`;
 }
 
 /** An amount as somebody typed it: "1,00,000" and "1240.50" are numbers, everything else is NaN. */

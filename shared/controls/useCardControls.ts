@@ -166,7 +166,7 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => ({
   },
 
   openLimit(limit) {
-    const amount = String(amountOf(limits.known(), limit) ?? '');
+    const amount = String(amountOf(limits.known(), limit) || '');
     set({ limitSheet: { limit, amount, error: '', canRetry: false, isLoading: false } });
   },
   closeLimit: () => set({ limitSheet: null }),

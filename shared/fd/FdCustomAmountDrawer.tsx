@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { typedRupees } from '../../core/helpers/money';
 import { fdLimitValidator } from '../../core/validators/limits';
 import { AmountSheet } from '../../ui/sheets/AmountSheet';
 
 interface FdCustomAmountDrawerProps {
   isVisible: boolean;
   closeModal: () => void;
-  /** With the digits that were typed. */
-  onContinue: (typed: string) => void;
+  /** With the digits of whole rupees. */
+  onContinue: (rupees: string) => void;
   /** Stands in the field at first. */
   fdAmount?: number | string | null;
   bounds: Readonly<{ FD_MINIMUM: number; FD_MAXIMUM: number }>;
@@ -33,9 +34,9 @@ export function FdCustomAmountDrawer({
   }, [isVisible, fdAmount]);
 
   const { FD_MINIMUM: minLimit, FD_MAXIMUM: maxLimit } = bounds;
-  const { errMsg } = fdLimitValidator({ limit: typed, minLimit, maxLimit });
+  const rupees = typedRupees(typed);
+  const { errMsg } = fdLimitValidator({ limit: rupees, minLimit, maxLimit });
   const change = (text: string) => {
-    if (!/^\d{0,6}$/.test(text)) return;
     setTyped(text);
     setHasTyped(true);
   };
@@ -52,7 +53,7 @@ export function FdCustomAmountDrawer({
       saveText="Continue"
       onSavePress={() => {
         Keyboard.dismiss();
-        onContinue(typed);
+        onContinue(rupees);
       }}
     />
   );

@@ -11,8 +11,8 @@ interface AmountSheetProps {
   isModalVisible?: boolean;
   closeModal?: () => void;
   modalHeader?: string;
-  /** As it is typed; nothing is shown for 0. */
-  modalAmount?: string | number;
+  /** As it is typed: text that is put right meanwhile would lose what follows. */
+  modalAmount?: string;
   /** A small note under the field. */
   modalSubHeader?: string;
   onSavePress?: () => void;
@@ -71,7 +71,7 @@ export function AmountSheet({
           isWrong={isWrong}
           autoFocus
           editable={!isLoading}
-          value={Number(modalAmount) === 0 ? '' : String(modalAmount)}
+          value={modalAmount}
           onChangeText={changeAmount}
         />
         {error !== '' && (

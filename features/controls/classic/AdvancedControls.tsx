@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { typedRupees } from '../../../core/helpers/money';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
@@ -111,7 +110,7 @@ export default function AdvancedControls() {
         modalHeader={texts?.title}
         modalSubHeader={texts?.note}
         modalAmount={shown?.amount}
-        changeAmount={(typed) => edited && setEdited({ ...edited, amount: typedRupees(typed) })}
+        changeAmount={(amount) => edited && setEdited({ ...edited, amount })}
         error={error}
         isLoading={isBusy}
         onSavePress={updateLimit}

@@ -36,6 +36,7 @@ export function PerTransactionLimit() {
   /** As it is typed; null while the sheet is closed. */
   const [amount, setAmount] = useState<string | null>(null);
   const shown = useLast(amount) ?? '';
+  const rupees = typedRupees(shown);
   const { isBusy, run, forget } = useSheetChange();
   useFocusEffect(() => void readAgain(limits));
 
@@ -49,9 +50,9 @@ export function PerTransactionLimit() {
     setAmount(null);
   };
   const confirm = async () => {
-    const error = checkLimit(shown);
+    const error = checkLimit(rupees);
     if (error) showToast(error);
-    else if (await run(() => save(Number(shown)))) close();
+    else if (await run(() => save(Number(rupees)))) close();
   };
   return (
     <>
@@ -60,7 +61,7 @@ export function PerTransactionLimit() {
         icon={<ControlBarIcon id="Rupee" />}
         centerComp={getMoney(whole)}
         leftComp={
-          <EditIcon label="Change the per transaction limit" onPress={() => setAmount(String(whole))} />
+          <EditIcon label="Change the per transaction limit" onPress={() => setAmount(String(whole || ''))} />
         }
       />
       <AmountSheet
@@ -69,8 +70,8 @@ export function PerTransactionLimit() {
         modalHeader="Set Per Transaction Limit"
         modalSubHeader="It counts for all payments, at home and abroad."
         modalAmount={shown}
-        changeAmount={(typed) => setAmount(typedRupees(typed))}
-        error={shown && checkLimit(shown)}
+        changeAmount={setAmount}
+        error={shown && checkLimit(rupees)}
         isLoading={isBusy}
         onSavePress={confirm}
       />

@@ -11,6 +11,7 @@ import { changeLimits } from '../../../shared/controls/changeCard';
 import { channels } from '../../../shared/controls/channels';
 import { familyList } from '../../../shared/family/familyList';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import AdvancedControls from './AdvancedControls';
 import LockCard from './LockCard';
 import { OverLimitModal } from './OverLimitModal';
@@ -135,9 +136,9 @@ test('the limit of a channel starts at the limit of every payment where it is ab
   limitsOf(asha).amountLimit = 25_000;
   openPage(AdvancedControls);
   await press('Change the domestic limit of online payments');
-  const field = screen.getByLabelText('Set online payment limit for domestic usage');
-  expect(field.props.value).toBe('25000');
-  fireEvent.changeText(field, '1,240.50');
+  const label = 'Set online payment limit for domestic usage';
+  expect(screen.getByLabelText(label)).toHaveProp('value', '25000');
+  typeKeys(label, '1240.50');
   await press('Save');
   await waitFor(() =>
     expect(limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit).toBe(1240),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { tellFailure } from '../../../core/errors/tellFailure';
+import { typedRupees } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
@@ -22,7 +23,8 @@ interface EditedLimit {
 }
 
 /** A channel can't have more than every payment. */
-const errorOf = (amount: string) => checkLimit(amount, { most: limitOfEach(limits.known() ?? {}) });
+const errorOf = (amount: string) =>
+  checkLimit(typedRupees(amount), { most: limitOfEach(limits.known() ?? {}) });
 
 /** Changes the limit of a channel, and whether a little over the credit limit is approved. */
 export function useAdvancedControls(domain: Domain) {
@@ -33,7 +35,7 @@ export function useAdvancedControls(domain: Domain) {
     EventLogger.actionEvent({ pageName, action: 'LimitKeyTapped', selectedLimit: `${channel.stem}Limit` });
     const known = limits.known() ?? {};
     const most = limitOfEach(known) ?? Number.POSITIVE_INFINITY;
-    setEdited({ channel, amount: String(Math.min(limitOf(known, domain, channel) ?? 0, most)) });
+    setEdited({ channel, amount: String(Math.min(limitOf(known, domain, channel) ?? 0, most) || '') });
   };
 
   const updateLimit = async () => {
@@ -43,7 +45,9 @@ export function useAdvancedControls(domain: Domain) {
     if (fault) return showToast(fault);
     const isAwaited = await run(async () => {
       const { isInForce, error } = await changeLimits({
-        transactionLimits: { [`${domain}TransactionLimits`]: { [`${channel.stem}Limit`]: Number(amount) } },
+        transactionLimits: {
+          [`${domain}TransactionLimits`]: { [`${channel.stem}Limit`]: Number(typedRupees(amount)) },
+        },
       });
       if (isInForce !== undefined) {
         const action = isInForce ? 'LimitUpdated' : 'LimitUpdationFailed';

@@ -147,7 +147,7 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
 
     openModal: (index) =>
       set(({ amountLimitData }) => ({
-        limitSheet: { index, amount: String(amountLimitData[index].amount ?? ''), error: '' },
+        limitSheet: { index, amount: String(amountLimitData[index].amount || ''), error: '' },
       })),
     changeAmount: (amount) =>
       set(({ limitSheet }) => {

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { typedRupees } from '../../../core/helpers/money';
 import { RupeeField } from '../../../ui/forms/RupeeField';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -8,20 +7,15 @@ import { limitErrorOf } from './useTokenLimits';
 interface LimitInputBoxProps {
   label: string;
   inputText: string;
-  setInputText: (digits: string) => void;
+  setInputText: (typed: string) => void;
 }
 
-/** A limit in whole rupees, and what is wrong with it. */
+/** A limit as it is typed, and what is wrong with it. */
 export function LimitInputBox({ label, inputText, setInputText }: LimitInputBoxProps) {
   const error = limitErrorOf(inputText);
   return (
     <View style={styles.column}>
-      <RupeeField
-        label={label}
-        isWrong={error !== ''}
-        value={inputText}
-        onChangeText={(typed) => setInputText(typedRupees(typed))}
-      />
+      <RupeeField label={label} isWrong={error !== ''} value={inputText} onChangeText={setInputText} />
       <VynText size="xxs" color="error" textAlign="left" style={styles.error}>
         {error}
       </VynText>

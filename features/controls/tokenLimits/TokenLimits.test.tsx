@@ -6,6 +6,7 @@ import { limitsOf } from '../../../sandbox/records/cardControl';
 import type { Person } from '../../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import TokenLimits from './TokenLimits';
 
 const id = 'domesticTransactionLimits.tapAndPayLimit';
@@ -42,7 +43,7 @@ test('both limits are saved, each in its own record', async () => {
   save();
   expect(requests('velocityPutListV2')).toEqual([]);
 
-  await type('Set Daily Limit', '8,000.50');
+  typeKeys('Set Daily Limit', '8000.50');
   await type('Set Per Transactions Limit', '900');
   save();
   await screen.findByText('home');

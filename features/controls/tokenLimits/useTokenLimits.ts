@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { numberAt } from '../../../core/helpers/lookups';
+import { typedRupees } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
@@ -21,9 +22,9 @@ export interface TokenLimit {
 
 const pageName = 'TokenLimits';
 
-/** What is wrong with a limit in whole rupees. */
+/** What is wrong with a limit as it is typed. */
 export const limitErrorOf = (amount: string): string =>
-  checkLimit(amount, {
+  checkLimit(typedRupees(amount), {
     tooLow: 'Please enter a valid amount',
     tooHigh: (most) => `Limit cannot be more than ${convertToMoneyFormat({ amount: most })}`,
   });
@@ -64,7 +65,8 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
       perTransactionLimit: perTransaction,
       dailyLimit: daily,
     });
-    const changesOf = (amount: string) => limitChangesOf([{ updatePath: updateKey, amount }]);
+    const changesOf = (amount: string) =>
+      limitChangesOf([{ updatePath: updateKey, amount: typedRupees(amount) }]);
     setState('LOADING');
     const outcomes = await Promise.all([
       changeLimits(changesOf(daily), 'day'),

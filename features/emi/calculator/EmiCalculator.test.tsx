@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { requests, signInAs, startAnew } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import EmiCalculator from './EmiCalculator';
 
 const field = () => screen.getByLabelText('Amount');
@@ -14,8 +15,8 @@ beforeEach(async () => {
 });
 
 test('what is typed is written with commas and sent as digits; another amount takes the plans away', async () => {
-  fireEvent.changeText(field(), '₹ 12,3456');
-  expect(field().props.value).toBe('₹ 1,23,456');
+  typeKeys('Amount', '123456.00');
+  expect(field().props.value).toBe('₹ 1,23,456.00');
   calculate();
   await screen.findByText('Select Tenure');
   expect(requests('calculateInstallment')[0].body).toEqual({

@@ -14,20 +14,18 @@ import { TextInput } from '../../../ui/TextInput';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-const SIGN = '₹ ';
-
 /** What an amount would cost by the month. Nothing is converted. */
 export default function EmiCalculator() {
   const navigation = useNavigation();
   const instalments = useInstalments();
-  /** As shown, "₹ 5000"; null until something was typed. */
+  /** As shown, "₹ 5,000"; null until something was typed. */
   const [amountEntered, setAmountEntered] = useState<string | null>(null);
   useFocusEffect(() => analytics.event('Page_EmiCalculator'));
 
-  const digits = amountEntered?.replace(SIGN, '').trim() ?? '';
+  const digits = typedRupees(amountEntered ?? '');
   const processText = (typed: string) => {
     instalments.drop();
-    setAmountEntered(typed === SIGN ? '' : SIGN + typedRupees(typed));
+    setAmountEntered(handleAmountWithCommasAndCurrency(typed, amountEntered ?? ''));
   };
   const calculateButtonClick = async () => {
     analytics.event('Action_ECCalculate', { amount: amountEntered });
@@ -50,7 +48,7 @@ export default function EmiCalculator() {
           <VynText color={THEME.text_body_main}>How much would you like to pay by the month?</VynText>
           <TextInput
             aria-label="Amount"
-            value={handleAmountWithCommasAndCurrency(digits, Number.POSITIVE_INFINITY)}
+            value={amountEntered ?? ''}
             onChangeText={processText}
             onSubmitEditing={calculateButtonClick}
             keyboardType="number-pad"

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { groupIndian, typedRupees } from '../../../core/helpers/money';
+import { groupTyped, typedRupees } from '../../../core/helpers/money';
 import { familyLimitValidator } from '../../../core/validators/limits';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { familyLimits } from '../familyLimits';
@@ -26,20 +26,20 @@ export function FamilyAmountDrawer({
   useEffect(() => {
     if (isVisible) setTyped('');
   }, [isVisible]);
-  const { errMsg } = familyLimitValidator({ limit: typed, minLimit, maxLimit });
+  const { errMsg } = familyLimitValidator({ limit: typedRupees(typed), minLimit, maxLimit });
   return (
     <AmountSheet
       isModalVisible={isVisible}
       closeModal={closeModal}
       modalHeader="Enter Monthly Limit"
-      modalAmount={groupIndian(typed)}
-      changeAmount={(text) => setTyped(typedRupees(text))}
+      modalAmount={typed}
+      changeAmount={(text) => setTyped(groupTyped(text, typed))}
       error={(typed && errMsg) || ''}
       canSave={typed !== '' && !errMsg}
       saveText="Continue"
       onSavePress={() => {
         Keyboard.dismiss();
-        onContinue(Number(typed));
+        onContinue(Number(typedRupees(typed)));
       }}
     />
   );

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import { FamilyInviteState } from '../FamilyInviteState';
 import AssignLimit from './AssignLimit';
 import FamilyConfirmDetails from './FamilyConfirmDetails';
@@ -122,13 +123,13 @@ test('a limit starts at the customer’s own and stays within it; a new one make
   Object.assign(FamilyInviteState, { fName: 'Priya', cardType: 'FM' });
   openPage(AssignLimit, undefined, pages);
   await press(/^₹ 1,50,000, change/);
-  const field = await screen.findByLabelText('Enter Monthly Limit', { exact: true });
+  await screen.findByLabelText('Enter Monthly Limit');
   for (const [typed, isFine] of [
     ['1999', false],
     ['150001', false],
-    ['12345', true],
+    ['12345.00', true],
   ] as const) {
-    fireEvent.changeText(field, typed);
+    typeKeys(/^Enter Monthly Limit$/, typed);
     expect(screen.queryByText(/^Family monthy limit has to be between ₹ 2,000 to ₹ 1,50,000/) === null).toBe(
       isFine,
     );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { groupIndian, typedRupees } from '../../../core/helpers/money';
+import { groupTyped, typedRupees } from '../../../core/helpers/money';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { checkLimit } from '../../../shared/controls/limits';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
@@ -20,10 +20,9 @@ interface MonthlyLimitControlProps {
 export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitControlProps) {
   const most = useSession((data) => data.cardLimit[0]) ?? MOST_WHILE_UNKNOWN;
   const [isOpen, setIsOpen] = useState(false);
-  /** Digits. */
   const [typed, setTyped] = useState('');
   const { isBusy, run, forget } = useSheetChange();
-  const error = typed && checkLimit(typed, { most });
+  const error = typed && checkLimit(typedRupees(typed), { most });
 
   const close = () => {
     forget();
@@ -31,7 +30,7 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
     setTyped('');
   };
   const save = async () => {
-    if (await run(() => changeLimit(Number(typed)))) close();
+    if (await run(() => changeLimit(Number(typedRupees(typed))))) close();
   };
   return (
     <>
@@ -46,8 +45,8 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
         closeModal={close}
         modalHeader="Set Monthly Spends Limit"
         fieldLabel={`Now ${getMoney(value, true)}/month`}
-        modalAmount={groupIndian(typed)}
-        changeAmount={(text) => setTyped(typedRupees(text))}
+        modalAmount={typed}
+        changeAmount={(text) => setTyped(groupTyped(text, typed))}
         error={error}
         canSave={typed !== ''}
         isLoading={isBusy}

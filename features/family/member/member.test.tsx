@@ -3,6 +3,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import FamilyMemberDetails from './FamilyMemberDetails';
 
 const press = async (name: string) => {
@@ -75,7 +76,7 @@ describe('a member with a card', () => {
     await press('Save');
     expect(requests('family_velocity_modify')).toEqual([]);
     screen.getByText('Limit amount cannot be more than ₹ 1,50,000');
-    fireEvent.changeText(field, '15,000');
+    typeKeys(/^Now ₹ 20,000/, '15000.00');
     answerNext({ key: 'family_velocity_modify', isLost: true });
     await press('Save');
     await press('Show');

@@ -5,6 +5,7 @@ import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import FDAmountChange from './FDAmountChange';
 import FDSelection from './FDSelection';
 import ModifyFD from './ModifyFD';
@@ -139,7 +140,7 @@ describe('changing the amount of a settled deposit', () => {
     await open('uma', FDAmountChange);
     await limitIs('₹ 22,000.00');
     fireEvent.press(screen.getByRole('button', { name: 'Change your FD Amount' }));
-    fireEvent.changeText(screen.getByLabelText('Enter FD Amount'), '30000');
+    typeKeys('Enter FD Amount', '30000.00');
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await limitIs('₹ 33,000.00');
     fireEvent.press(confirm());

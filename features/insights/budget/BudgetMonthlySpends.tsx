@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { groupIndian } from '../../../core/helpers/money';
+import { typedRupees } from '../../../core/helpers/money';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -24,7 +24,8 @@ const LABEL = 'How much may a month cost?';
 export default function BudgetMonthlySpends() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const [budgetAmount, setBudgetAmount] = useState('');
+  const [typed, setTyped] = useState('');
+  const rupees = typedRupees(typed);
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.BUDGET_FLOW, { screen_name: pageName });
@@ -37,11 +38,11 @@ export default function BudgetMonthlySpends() {
   };
   const updateBudget = () =>
     run(async () => {
-      const created = await createBudget(budgetAmount);
+      const created = await createBudget(rupees);
       return created && (() => navigation.navigate('BudgetSpendsPlanner', { toShowNotiAlert: true }));
     });
   const { month, spends } = GLOBAL_DATA;
-  const type = Number(budgetAmount) > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  const type = Number(rupees) > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return (
     <Screen
       navigation={navigation}
@@ -63,8 +64,8 @@ export default function BudgetMonthlySpends() {
           autoFocus
           contextMenuHidden
           editable={!isBusy}
-          value={groupIndian(budgetAmount)}
-          onChangeText={(typed) => setBudgetAmount(typedAmount(typed))}
+          value={typed}
+          onChangeText={(text) => setTyped(typedAmount(text, typed))}
         />
         {month !== null && Number(spends) > 0 && (
           <VynText color={THEME.text_body_main}>{`You have spent ${getMoney(spends)} in ${month}.`}</VynText>

@@ -1,6 +1,11 @@
-import { typedRupees } from '../../../core/helpers/money';
+import { groupTyped, typedRupees } from '../../../core/helpers/money';
 
-/** Only whole rupees, and none that a budget can't have. */
-export const typedAmount = (typed: string): string => typedRupees(typed).slice(0, 7);
+const MOST_DIGITS = 7;
+
+/** What the field of a budget shows after a change. One that makes it more than a budget can be changes nothing. */
+export function typedAmount(typed: string, before: string): string {
+  const text = groupTyped(typed, before);
+  return typedRupees(text).length > MOST_DIGITS ? before : text;
+}
 
 export const TOO_LITTLE = 'Please enter amount greater than 0';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { groupIndian } from '../../../core/helpers/money';
+import { typedRupees } from '../../../core/helpers/money';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
 import { TOO_LITTLE, typedAmount } from '../budget/typedAmount';
@@ -7,8 +7,8 @@ import { TOO_LITTLE, typedAmount } from '../budget/typedAmount';
 /** A limit that is asked for. */
 export interface AskedAmount {
   heading: string;
-  /** Hears the amount as it was typed. */
-  onConfirm: (amount: string) => void;
+  /** Hears whole rupees. */
+  onConfirm: (rupees: string) => void;
 }
 
 interface BudgetAmountSheetProps {
@@ -23,17 +23,18 @@ export function BudgetAmountSheet({ asked, close }: BudgetAmountSheetProps) {
   const [typed, setTyped] = useState<{ for?: AskedAmount; amount: string; error: string }>();
   const { amount, error } = typed?.for === asked && typed ? typed : { amount: '', error: '' };
   const save = () => {
-    if (Number(amount) < 1) return setTyped({ for: asked, amount, error: TOO_LITTLE });
+    const rupees = typedRupees(amount);
+    if (Number(rupees) < 1) return setTyped({ for: asked, amount, error: TOO_LITTLE });
     close();
-    asked?.onConfirm(amount);
+    asked?.onConfirm(rupees);
   };
   return (
     <AmountSheet
       isModalVisible={asked !== undefined}
       closeModal={close}
       modalHeader={shown?.heading}
-      modalAmount={groupIndian(amount)}
-      changeAmount={(text) => setTyped({ for: asked, amount: typedAmount(text), error: '' })}
+      modalAmount={amount}
+      changeAmount={(text) => setTyped({ for: asked, amount: typedAmount(text, amount), error: '' })}
       error={error}
       onSavePress={save}
     />

@@ -3,6 +3,7 @@ import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import { palette } from '../../../ui/theme/palette';
 import { budgetUseColour } from '../budget/BudgetGauge';
 import BudgetMonthlySpends from '../budget/BudgetMonthlySpends';
@@ -38,7 +39,7 @@ describe('the planner', () => {
     await press('Save');
     screen.getByText('Please enter amount greater than 0');
     expect(requests('updateBudgetAmount')).toEqual([]);
-    type('Enter Category Budget Amount', '6,500');
+    typeKeys('Enter Category Budget Amount', '6500.00');
     await press('Save');
     await screen.findByText(/of budget of ₹ 6,500/);
     expect(bodies('updateBudgetAmount')).toEqual([

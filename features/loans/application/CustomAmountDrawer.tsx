@@ -12,8 +12,6 @@ interface CustomAmountDrawerProps {
   onContinue: (amount: number) => void;
 }
 
-const LONGEST = 6;
-
 /** Another amount than the suggested ones. */
 export function CustomAmountDrawer({
   isVisible,
@@ -34,8 +32,7 @@ export function CustomAmountDrawer({
       modalHeader="Enter an amount"
       fieldLabel="Amount"
       modalAmount={typed ?? ''}
-      // Its commas count for nothing: an amount that is cut short would be another one.
-      changeAmount={(text) => setTyped(text.replace(/[,\s]/g, '').slice(0, LONGEST))}
+      changeAmount={setTyped}
       error={typed === null || isPossible ? '' : `Min limit is ${least} & max limit is ${most}`}
       canSave={isPossible}
       saveText="Continue"

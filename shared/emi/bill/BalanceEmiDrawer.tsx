@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { typedRupees } from '../../../core/helpers/money';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -29,7 +30,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator
   if (!plan?.eligible) return null;
 
   const { maxEligibleAmt, downPaymentAmt: downPaymentAmount, downPaymentType, planId, entityId } = plan;
-  const amount = Number(text.replace(/\D/g, ''));
+  const amount = Number(typedRupees(text));
   const fault = faultOf(amount, least, maxEligibleAmt);
 
   const choosePlan = () => {

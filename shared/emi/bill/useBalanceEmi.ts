@@ -3,6 +3,7 @@ import { handleAmountWithCommasAndCurrency } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { createStore } from '../../../core/stores/createStore';
+import { getMoney } from '../../../ui/money/getMoney';
 import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { emiCharges } from '../emiCharges';
@@ -27,9 +28,6 @@ interface BalanceEmi {
   processText: (typed: string) => void;
 }
 
-const written = (amount: string | number) =>
-  handleAmountWithCommasAndCurrency(String(amount), Number.POSITIVE_INFINITY);
-
 /** The way from any page to a bill that is paid in parts: how much of it, or the first payment still to be made. */
 export const useBalanceEmi = createStore<BalanceEmi>((set, get) => ({
   isLoading: false,
@@ -47,7 +45,7 @@ export const useBalanceEmi = createStore<BalanceEmi>((set, get) => ({
       if (!navigation.isFocused()) return;
       if (!intent) {
         // Each opening starts with the whole amount that may be converted.
-        set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: written(maxEligibleAmt) });
+        set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: getMoney(maxEligibleAmt, true) });
         return;
       }
       const { status: paymentStatus, requestData } = intent;
@@ -68,5 +66,8 @@ export const useBalanceEmi = createStore<BalanceEmi>((set, get) => ({
 
   closeBalanceEmiDrawer: () => set({ showBalanceEmiDrawer: false }),
 
-  processText: (typed) => set({ balanceEmiAmountEntered: written(typed) }),
+  processText: (typed) =>
+    set(({ balanceEmiAmountEntered: before }) => ({
+      balanceEmiAmountEntered: handleAmountWithCommasAndCurrency(typed, before),
+    })),
 }));

@@ -11,7 +11,7 @@ import type { PointsChoice } from '../checkout/useCheckout';
 import { valueOfPoints } from '../points/pointsOffer';
 
 /** "1,200.75" is 1200: points are whole, whatever stands in the field. */
-const pointsIn = (typed: string) => typedRupees(typed).replace(/^0+/, '');
+const pointsIn = (typed = '') => Number(typedRupees(typed));
 
 const written = (points: number) => getMoney(points, true, true);
 
@@ -23,18 +23,17 @@ export function PayWithRewardsBox({ points }: { points: PointsChoice }) {
   const isOn = typed !== undefined;
 
   const type = (text: string) => {
-    const digits = pointsIn(text);
-    setTyped(digits);
-    use(Number(digits));
+    setTyped(text);
+    use(pointsIn(text));
   };
   const toggle = () => {
-    if (!isOn) return type(String(most));
+    if (!isOn) return type(String(most || ''));
     setTyped(undefined);
     use(0);
   };
   const message = () => {
     if (used > 0) return `You save ${getMoney(valueOfPoints(used, offer))}`;
-    if (Number(typed) > most) return `You can use up to ${written(most)} points`;
+    if (pointsIn(typed) > most) return `You can use up to ${written(most)} points`;
     return `Use at least ${written(Math.max(least, 1))} points`;
   };
 

@@ -3,6 +3,7 @@ import { toast } from '../../../platform/toast';
 import { addressesOf } from '../../../sandbox/answers/storeAddresses';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import type { OrderData } from '../payment/orderBody';
 import { addNewAddress, addresses, deliverTo } from './addresses';
 import { addressText } from './addressText';
@@ -56,7 +57,7 @@ test('goods go to the address that was chosen, or there is no order', async () =
 
 test.each([
   ['250', 'You save ₹ 62.50', 250],
-  ['1,200.75', 'You save ₹ 300.00', 1200],
+  ['1200.75', 'You save ₹ 300.00', 1200],
   ['99', 'Use at least 100 points', 0],
   ['1000000', 'You can use up to 4,200 points', 0],
   ['all', 'Use at least 100 points', 0],
@@ -65,7 +66,7 @@ test.each([
   await choose(/Lake Road/);
   fireEvent.press(await screen.findByRole('switch', { name: 'Use reward points' }));
   expect(screen.getByRole('button', { name: 'Buy For ₹ 949.00' })).toBeTruthy();
-  fireEvent.changeText(screen.getByLabelText('Points'), typed);
+  typeKeys('Points', typed);
   expect(screen.getByText(told)).toBeTruthy();
   const total = (1999 - points / 4).toLocaleString('en-IN', { minimumFractionDigits: 2 });
   expect(screen.getByRole('button', { name: `Buy For ₹ ${total}` })).toBeTruthy();

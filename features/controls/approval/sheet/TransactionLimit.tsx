@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { typedRupees } from '../../../../core/helpers/money';
 import {
   checkForLimit,
   leastLimit,
@@ -24,11 +25,11 @@ export function TransactionLimit() {
   const least = leastLimit(transaction, velocity);
   // It can also be the lower one for online purchases, which the backend doesn't tell.
   const isInTheWay = velocity.amountLimit && velocity.amountLimit < least;
-  const risesToo = !isInTheWay && velocity.amountLimit && Number(value) > velocity.amountLimit;
+  const risesToo = !isInTheWay && velocity.amountLimit && Number(typedRupees(value)) > velocity.amountLimit;
   const raise = () => {
     const checked = checkForLimit(value, least);
     setLimitObj(checked);
-    if (!checked.isError) updateTransactionLimit(checked.value, seen);
+    if (!checked.isError) updateTransactionLimit(typedRupees(value), seen);
   };
 
   return (
@@ -48,7 +49,6 @@ export function TransactionLimit() {
           isWrong={isError}
           value={value}
           onChangeText={(text) => setLimitObj(checkForLimit(text, least))}
-          maxLength={9}
         />
         <VynText size="xxs" color="error" textAlign="left" accessibilityLiveRegion="polite">
           {errorMsg || ' '}

@@ -2,15 +2,15 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { checkForLimit, getTransactionLimit, limitName, proposedLimit } from './transactionLimit';
 
 test.each([
-  ['1,240', '1240', ''],
-  ['1234', '1234', 'Amount should be greater than 1234.50'],
-  ['1240.50', '1240', ''],
-  ['1,00,000', '100000', ''],
-  ['1200', '1200', 'Amount should be greater than 1234.50'],
-  ['', '', 'Amount should be greater than 1234.50'],
-])('"%s" is read as "%s"', (typed, value, errorMsg) => {
+  ['1,240', ''],
+  ['1234.90', 'Amount should be greater than 1234.50'],
+  ['1240.50', ''],
+  ['1,00,000', ''],
+  ['1200', 'Amount should be greater than 1234.50'],
+  ['', 'Amount should be greater than 1234.50'],
+])('the limit "%s" stays in its field, with its fault: "%s"', (value, errorMsg) => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
-  expect(checkForLimit(typed, 1234.5)).toEqual({ value, errorMsg, isError: errorMsg !== '' });
+  expect(checkForLimit(value, 1234.5)).toEqual({ value, errorMsg, isError: errorMsg !== '' });
 });
 
 test('no limit goes above the credit limit, nor anywhere while nobody knows that', () => {

@@ -33,11 +33,10 @@ export function leastLimit(
   return Math.max(currency === 'INR' ? amount : 0, transactionLimitGreaterValue || 0);
 }
 
-/** A limit has to let the purchase through. */
-export function checkForLimit(typed: string, minimum: number): LimitEntry {
-  const value = typedRupees(typed);
+/** A limit is set in whole rupees, and has to let the purchase through. */
+export function checkForLimit(value: string, minimum: number): LimitEntry {
   const tooLow = `Amount should be greater than ${minimum.toFixed(2)}`;
-  const errorMsg = checkLimit(value, { least: minimum, tooLow });
+  const errorMsg = checkLimit(typedRupees(value), { least: minimum, tooLow });
   return { isError: errorMsg !== '', errorMsg, value };
 }
 
