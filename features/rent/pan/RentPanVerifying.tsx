@@ -6,6 +6,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
+import { landlords } from '../landlords/landlords';
 import { nextStepOf } from '../landlords/nextStep';
 import { logRentPage } from '../logRent';
 import { StepButton } from '../StepButton';
@@ -26,7 +27,11 @@ function Verifying({ id }: LandlordPageProps) {
     run(async () => {
       try {
         const step = nextStepOf(await getPanState(id));
-        if (step && step !== 'RentPanVerifying') return () => navigation.replace(step, { id });
+        if (step && step !== 'RentPanVerifying') {
+          // The form says why it has to be filled in again.
+          landlords.markOld();
+          return () => navigation.replace(step, { id });
+        }
         toast.show('There is no change in pan verification status please try after some time', 'long');
       } catch (error) {
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in isPanVerified in PanVerifying ${error}`);

@@ -14,12 +14,13 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { InputField } from '../../../ui/forms/InputField';
 import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
 import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
+import { findLandlord, landlords } from '../landlords/landlords';
 import { nextStepOf } from '../landlords/nextStep';
 import { logRentPage, logRentStep } from '../logRent';
 import { getPanState, type LandlordEntry, saveLandlord } from '../pan/landlordPan';
 import { RentPage } from '../RentPage';
 import { StepButton } from '../StepButton';
-import { useLandlordEntry } from './useLandlordEntry';
+import { ownEntry, useLandlordEntry } from './useLandlordEntry';
 
 const pageName = 'LandlordDetails';
 
@@ -31,14 +32,20 @@ export default function LandlordDetails() {
 function DetailsForm({ id }: LandlordPageProps) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const { entry, enter, canConfirm, panError, mobileError } = useLandlordEntry();
+  const { entry, enter, canConfirm, nameError, panError, mobileError } = useLandlordEntry();
   const contacts = useContactsPermission(pageName);
   /** The company is checking what was sent. */
   const [isChecking, setIsChecking] = useState(false);
   /** What has turned out to be the customer's own, until something else is entered. */
   const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
-  const refused = refusal?.entry === entry ? refusal.state : null;
-  useFocusEffect(() => logRentPage(pageName));
+  /** What the company has said of the last entry, for who comes back to an empty form. */
+  const rentState = landlords.use(({ data }) => data && findLandlord(data, id)?.rentState);
+  const isEmpty = Object.values(entry).every((text) => text === '');
+  const refused = refusal?.entry === entry ? refusal.state : isEmpty && rentState;
+  useFocusEffect(() => {
+    logRentPage(pageName);
+    landlords.refresh();
+  });
 
   const confirm = () => {
     logRentStep(pageName, 'ConfirmPress');
@@ -81,7 +88,8 @@ function DetailsForm({ id }: LandlordPageProps) {
   };
 
   const isLocked = isBusy || isChecking;
-  const isOwnPan = refused === 'PAN_BELONGS_TO_CUSTOMER';
+  const panFault = refused === 'PAN_BELONGS_TO_CUSTOMER' ? ownEntry('PAN') : panError;
+  const mobileFault = refused === 'MOBILE_BELONGS_TO_CUSTOMER' ? ownEntry('mobile number') : mobileError;
   return (
     <>
       <RentPage
@@ -98,6 +106,8 @@ function DetailsForm({ id }: LandlordPageProps) {
           setValue={(name) => enter({ name })}
           maxLength={60}
           disabled={isLocked}
+          isError={nameError !== null}
+          errMsg={nameError}
         />
         <InputField
           label="Landlord’s PAN"
@@ -106,8 +116,8 @@ function DetailsForm({ id }: LandlordPageProps) {
           setValue={(pan) => enter({ pan: pan.toUpperCase() })}
           maxLength={10}
           disabled={isLocked}
-          isError={isOwnPan || panError !== null}
-          errMsg={isOwnPan ? 'This is your own PAN. Please enter your landlord’s.' : panError}
+          isError={panFault !== null}
+          errMsg={panFault}
         />
         <MobileInputContainer
           label="Landlord’s Mobile Number"
@@ -115,10 +125,9 @@ function DetailsForm({ id }: LandlordPageProps) {
           type="landlordNumber"
           value={entry.mobile}
           setValue={(mobile) => enter({ mobile })}
-          maxLength={10}
           disabled={isLocked}
-          isError={mobileError !== null}
-          errMsg={mobileError}
+          isError={mobileFault !== null}
+          errMsg={mobileFault}
         />
         <UnderlineButton text="Choose from contacts" disabled={isLocked} onPress={choose} />
       </RentPage>

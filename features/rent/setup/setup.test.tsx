@@ -45,7 +45,7 @@ test.each([
   ['abcpk1234f', 'RentPanSuccessful'],
   ['ABCPK1214F', 'RentPanFailed'],
   ['ABCPK1215F', 'RentPanVerifying'],
-  ['ABCPR1234E', 'This is your own PAN. Please enter your landlord’s.'],
+  ['ABCPR1234E', 'You entered your own PAN. Please enter your landlord’s.'],
 ])('the PAN %s leads to "%s"', async (pan, text) => {
   await enterLandlord(pan);
   await press('Confirm');
@@ -78,9 +78,29 @@ test('nobody is their own landlord', async () => {
   expect(confirm()).toBeEnabled();
   type('Landlord’s Name', 'asha rao');
   expect(confirm()).toBeDisabled();
+  screen.getByText(/You entered your own name/);
   type('Landlord’s Name', 'Meera Shah');
   type('Landlord’s Mobile Number', GLOBAL_DATA.mobileNumber ?? '');
   expect(confirm()).toBeDisabled();
+  screen.getByText(/You entered your own mobile number/);
+});
+
+test('a form that is empty again says what was wrong', async () => {
+  const person = await signInAs('asha');
+  Object.assign(landlordsOf(person)[1], { rentState: 'MOBILE_BELONGS_TO_CUSTOMER' });
+  openPage(LandlordDetails, { id: 'l-2' }, steps);
+  await screen.findByText(/You entered your own mobile number/);
+  type('Landlord’s Mobile Number', '9876511111');
+  expect(screen.queryByText(/You entered your own/)).toBeNull();
+});
+
+test('a pasted number is the landlord’s, whole, and one that can’t be read isn’t cut', async () => {
+  await enterLandlord('ABCPK1234F');
+  type('Landlord’s Mobile Number', '919876511111');
+  await screen.findByDisplayValue('9876511111');
+  type('Landlord’s Mobile Number', '98765111112');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  screen.getByText('Please enter valid mobile number');
 });
 
 test('a contact’s number comes to the landlord who is being entered', async () => {

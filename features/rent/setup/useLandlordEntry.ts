@@ -6,7 +6,10 @@ import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
 import { isValidPan } from '../../../core/validators/pan';
 import type { LandlordEntry } from '../pan/landlordPan';
 
-const isWhole = (text: string) => text.length === 10;
+const isWhole = (text: string) => text.length >= 10;
+
+/** Also said where the form is empty again. */
+export const ownEntry = (what: string) => `You entered your own ${what}. Please enter your landlord’s.`;
 
 /** Nobody pays rent to themselves. */
 const ownName = () =>
@@ -24,18 +27,17 @@ export function useLandlordEntry() {
   const { name, pan, mobile } = entry;
   const panVerdict = isValidPan(pan, 'pan');
   const mobileVerdict = checkMobileNumber({ mobileNumber: mobile });
+  const isOwnName = name === ownName();
+  const isOwnMobile = mobile === GLOBAL_DATA.mobileNumber;
   const canConfirm =
-    name.trim() !== '' &&
-    !panVerdict.isError &&
-    !mobileVerdict.isError &&
-    name !== ownName() &&
-    mobile !== GLOBAL_DATA.mobileNumber;
+    name.trim() !== '' && !panVerdict.isError && !mobileVerdict.isError && !isOwnName && !isOwnMobile;
   return {
     entry,
     enter,
     canConfirm,
     // Nobody is told that what they are typing is wrong.
-    panError: isWhole(pan) && panVerdict.isError ? panVerdict.errMsg : null,
-    mobileError: isWhole(mobile) && mobileVerdict.isError ? mobileVerdict.errMsg : null,
+    panError: isWhole(pan) ? panVerdict.errMsg : null,
+    nameError: isOwnName ? ownEntry('name') : null,
+    mobileError: isOwnMobile ? ownEntry('mobile number') : isWhole(mobile) ? mobileVerdict.errMsg : null,
   };
 }
