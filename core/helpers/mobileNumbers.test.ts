@@ -1,24 +1,29 @@
 import { type Os, os } from '../../platform/os';
 import { validateAndExtractLoginMobileNumber, validateAndExtractMobileNumber } from './mobileNumbers';
+import { FAMILY_DATA } from '../records/FAMILY_DATA';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { checkNumber, lastTenDigits, typedNumber } from './mobileNumbers';
 
 test.each([
   ['9876543210', '9876543210'],
-  [' +91 98765 43210', '9876543210'],
-  ['5876543210', ''],
-  ['98765432101', ''],
-  ['98765/../43', ''],
-])('a mobile number: %s', (text, number) => {
-  expect(validateAndExtractMobileNumber(text)).toBe(number);
+  [' +91 98765-43210', '9876543210'],
+  ['919876511111', '9876511111'],
+  ['098765 43210', '9876543210'],
+  ['9187654321', '9187654321'],
+  ['5876543210', undefined],
+  ['987654321', undefined],
+  ['98765432101', undefined],
+  ['98765/../43', undefined],
+])('typed or pasted, %s is %s', (text, number) => {
+  expect(typedNumber(text)).toBe(number);
 });
 
-test.each<[text: string, system: Os['name'], number: string]>([
-  ['+91 98765-43210', 'android', '9876543210'],
-  ['+91 98765-43210', 'ios', '9876543210'],
-  ['09876543210', 'android', '9876543210'],
-  ['09876543210', 'ios', ''],
-  ['919876543210', 'android', ''],
-  ['+91 9876-54321', 'android', ''],
-])('while typing: %s on %s', (text, system, number) => {
-  os.name = system;
-  expect(validateAndExtractLoginMobileNumber(text)).toBe(number);
+test.each([
+  ['+91 98765-43210', '9876543210'],
+  ['098765 43210', '9876543210'],
+  ['112', '112'],
+  // Its last ten digits are somebody's in India.
+  ['+44 7911 123456', '447911123456'],
+])('the contact %s is %s', (text, number) => {
+  expect(lastTenDigits(text)).toBe(number);
 });

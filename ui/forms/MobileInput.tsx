@@ -1,17 +1,20 @@
 import { StyleSheet, View } from 'react-native';
+import { typedNumber } from '../../core/helpers/mobileNumbers';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { fieldGround } from './FormCard';
 
-interface MobileInputProps extends Omit<TextInputProps, 'style'> {
+interface MobileInputProps extends Omit<TextInputProps, 'style' | 'maxLength' | 'onChangeText'> {
   /** For a screen reader. */
   label: string;
   isWrong: boolean;
+  /** Gets the ten digits of a whole number, and anything else as it was typed. */
+  onChangeText: (text: string) => void;
 }
 
-/** Where the ten digits of an Indian mobile number are typed, without the card around it. */
-export const MobileInput = ({ label, isWrong, ...input }: MobileInputProps) => (
+/** Where an Indian mobile number is typed or pasted, without the card around it. */
+export const MobileInput = ({ label, isWrong, onChangeText, ...input }: MobileInputProps) => (
   <View style={styles.row}>
     <View style={styles.prefix}>
       <VynText fontStyle="medium">+91</VynText>
@@ -19,6 +22,7 @@ export const MobileInput = ({ label, isWrong, ...input }: MobileInputProps) => (
     <TextInput
       keyboardType="number-pad"
       {...input}
+      onChangeText={(text) => onChangeText(typedNumber(text) ?? text)}
       accessibilityLabel={label}
       aria-invalid={isWrong}
       autoCorrect={false}

@@ -1,5 +1,6 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { hasContactPicker } from '../../core/helpers/hasContactPicker';
+import { typedNumber } from '../../core/helpers/mobileNumbers';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { type ChosenContact, contactPicker } from '../../platform/contactPicker';
 import { UnderlineButton } from '../buttons/UnderlineButton';
@@ -11,8 +12,7 @@ import type { SetValue } from './FieldRecord';
 import { ErrorLine, FormCard } from './FormCard';
 import { MobileInput } from './MobileInput';
 
-interface MobileInputContainerProps
-  extends Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'maxLength'> {
+interface MobileInputContainerProps extends Pick<TextInputProps, 'keyboardType' | 'autoCapitalize'> {
   id?: string | number;
   /** The field's name, handed back with every change. */
   type?: string;
@@ -41,7 +41,6 @@ export function MobileInputContainer({
   labelAlign = 'left',
   showLabel = true,
   keyboardType = 'number-pad',
-  maxLength,
   disabled = false,
   isError = false,
   errMsg,
@@ -53,7 +52,8 @@ export function MobileInputContainer({
 }: MobileInputContainerProps) {
   const change = (text: string) => {
     setValue(text, type);
-    if (text.length === maxLength) Keyboard.dismiss();
+    // 91 may still be the country's code.
+    if (typedNumber(text) && !text.startsWith('91')) Keyboard.dismiss();
   };
 
   async function pick(): Promise<void> {
@@ -61,7 +61,7 @@ export function MobileInputContainer({
       const contact = await contactPicker.pick();
       if (!contact) return;
       if (onContactSelect) onContactSelect(contact);
-      else setValue(contact.number, type);
+      else setValue(typedNumber(contact.number) ?? contact.number, type);
     } catch (error) {
       // The number can still be typed.
       sendErrorToFirebase(`Error in picking a contact, ${error}`);
@@ -87,7 +87,6 @@ export function MobileInputContainer({
         keyboardType={keyboardType}
         autoCapitalize={autoCapitalize}
         autoComplete={autofillOf(type)}
-        maxLength={maxLength}
         editable={!disabled}
       />
       {isError && <ErrorLine text={errMsg ?? ''} />}

@@ -66,7 +66,6 @@ export default function AccountAggregatorAlternateMobileNumber() {
           label="Mobile Number"
           value={mobileNumber}
           setValue={setMobileNumber}
-          maxLength={10}
           isError={errMsg !== null}
           errMsg={errMsg}
           disabled={isBusy}

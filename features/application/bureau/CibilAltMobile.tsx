@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
-import { validateAndExtractMobileNumber } from '../../../core/helpers/mobileNumbers';
+import { typedNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -56,12 +56,11 @@ export default function CibilAltMobile() {
         label="Your other mobile number"
         value={form.mobileNumber}
         setValue={change}
-        maxLength={10}
         disabled={isLoading}
         isError={form.mobileNumberError}
         errMsg={form.mobileNumberErrorMsg}
         canPickFromContacts
-        onContactSelect={({ number }) => change(validateAndExtractMobileNumber(number))}
+        onContactSelect={({ number }) => change(typedNumber(number) ?? '')}
       />
       <VynButton
         text="I don’t use another number"

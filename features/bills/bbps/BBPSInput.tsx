@@ -1,4 +1,5 @@
 import { Keyboard, StyleSheet } from 'react-native';
+import { typedNumber } from '../../../core/helpers/mobileNumbers';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { FormCard, fieldGround } from '../../../ui/forms/FormCard';
 import { TextInput } from '../../../ui/TextInput';
@@ -27,10 +28,10 @@ export function BBPSInput({ input, value, onChange }: BBPSInputProps) {
         accessibilityLabel={paramName}
         aria-invalid={isWrong}
         value={value ?? ''}
-        onChangeText={onChange}
+        // Cut to its length, a pasted number would be somebody else's.
+        onChangeText={(text) => onChange((maxLength === 10 && typedNumber(text)) || text)}
         placeholder={placeholder}
         placeholderTextColor={THEME.text_gray}
-        maxLength={maxLength}
         keyboardType={dataType === 'ALPHANUMERIC' ? 'default' : 'numeric'}
         autoCorrect={false}
         returnKeyType="done"

@@ -11,8 +11,10 @@ const patternOf = oncePer((regex: string): RegExp | null => {
   }
 });
 
-export const isValidInput = ({ regex, minLength }: BillerInput, text: string): boolean =>
-  text.length >= minLength && (!regex || (patternOf(regex)?.test(text) ?? true));
+export const isValidInput = ({ regex, minLength, maxLength }: BillerInput, text: string): boolean =>
+  text.length >= minLength &&
+  text.length <= (maxLength ?? text.length) &&
+  (!regex || (patternOf(regex)?.test(text) ?? true));
 
 /** Whether all is there that the biller wants to know. */
 export const isComplete = (inputs: readonly BillerInput[], given: CustomerParams): boolean =>

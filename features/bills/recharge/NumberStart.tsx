@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { checkNumber, typedNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -15,7 +16,6 @@ import { BillCard } from '../past/BillCard';
 import { ContactCard } from './ContactCard';
 import { checkNumber } from './checkNumber';
 import { RechargeContactList } from './RechargeContactList';
-import { typedNumber } from './typedNumber';
 
 export interface ChosenNumber {
   /** Ten digits. */

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { typedNumber } from '../../../core/helpers/mobileNumbers';
 import { CONTACT_ROW } from '../../../shared/family/contacts/ContactListItem';
 import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
 import { findEntries } from '../../../shared/family/contacts/contactEntries';
@@ -15,7 +16,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
 import { ContactCard } from './ContactCard';
 import type { ChosenNumber } from './NumberStart';
-import { typedNumber } from './typedNumber';
 
 interface RechargeContactListProps {
   pageName: string;

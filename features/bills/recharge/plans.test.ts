@@ -70,16 +70,6 @@ test.each([
   expect(state().fault).toBe(fault);
 });
 
-test.each([
-  ['+91 98765-43210', '9876543210'],
-  ['098765 43210', '9876543210'],
-  ['9187654321', '9187654321'],
-  ['987654321', undefined],
-  ['98765432101', undefined],
-])('%s is typed', (text, number) => {
-  expect(typedNumber(text)).toBe(number);
-});
-
 test('a number is labelled with whose it is', () => {
   Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
   const activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];

@@ -7,7 +7,7 @@ import { phoneError } from './phoneNumbers';
 interface PhoneFieldProps {
   /** Null until somebody types. */
   value: string | null;
-  onChange: (digits: string) => void;
+  onChange: (typed: string) => void;
 }
 
 /** For the number of somebody in the family. */
@@ -21,8 +21,7 @@ export function PhoneField({ value, onChange }: PhoneFieldProps) {
         placeholderTextColor={THEME.text_gray}
         isWrong={error !== null}
         value={value ?? ''}
-        onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
-        maxLength={10}
+        onChangeText={onChange}
       />
       {error && <ErrorLine text={error} />}
     </View>

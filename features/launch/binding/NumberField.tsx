@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { os } from '../../../platform/os';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -11,15 +10,6 @@ interface NumberFieldProps {
   disabled: boolean;
   onChange: (text: string) => void;
   onSubmit: () => void;
-}
-
-const getPhoneNumberLength = (text: string | null) => text?.length ?? 0;
-
-/** Ten digits are typed, but an empty field has room for a number that is pasted: "+91 98765 43210". */
-function getMaxLengthForNumber(text: string | null): number {
-  const length = getPhoneNumberLength(text);
-  if (length >= 1 && length <= 10) return 10;
-  return os.name === 'ios' ? 15 : 16;
 }
 
 /** The mobile number, large, behind its country code. */
@@ -42,7 +32,6 @@ export function NumberField({ value, error, disabled, onChange, onSubmit }: Numb
           returnKeyType="done"
           editable={!disabled}
           value={value ?? ''}
-          maxLength={getMaxLengthForNumber(value)}
           onChangeText={onChange}
           onSubmitEditing={onSubmit}
           onFocus={() => setIsFocused(true)}

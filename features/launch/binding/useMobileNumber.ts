@@ -1,7 +1,4 @@
-import {
-  validateAndExtractLoginMobileNumber,
-  validateAndExtractMobileNumber,
-} from '../../../core/helpers/mobileNumbers';
+import { typedNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createStore } from '../../../core/stores/createStore';
@@ -75,12 +72,11 @@ export const useMobileNumber = createStore<MobileNumberState>((set, get) => {
     ...initialState,
 
     handleChange(text) {
-      const number = text.length >= 10 ? validateAndExtractLoginMobileNumber(text) : '';
-      set({ phoneNumberState: number || text, error: null });
+      set({ phoneNumberState: typedNumber(text) ?? text, error: null });
     },
 
     async submitMobileNumber() {
-      const number = validateAndExtractMobileNumber(get().phoneNumberState ?? '');
+      const number = typedNumber(get().phoneNumberState ?? '');
       if (!number) return set({ error: 'Please enter valid mobile number' });
       get().stop();
       set({ phoneNumberState: number, error: null, showLoader: true });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { idAt } from '../../../core/helpers/lookups';
+import { typedNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -98,7 +99,7 @@ interface AddressFieldProps {
 
 function AddressField({ field, value, disabled, onChangeText }: AddressFieldProps) {
   const { key, title, placeholder, isPinCode } = field;
-  const isNumber = isPinCode || key === 'mobileNo';
+  const isMobile = key === 'mobileNo';
   const [hasError, setHasError] = useState(false);
   return (
     <InputContainer
@@ -107,13 +108,14 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
       label={title}
       exampleText={placeholder}
       value={value}
-      setValue={(text) => {
+      setValue={(typed) => {
+        const text = (isMobile && typedNumber(typed)) || typed;
         onChangeText(text);
         // Who empties a field isn't told more than before.
         if (text !== '') setHasError(isWrong(field, text));
       }}
-      keyboardType={isNumber ? 'number-pad' : 'default'}
-      maxLength={isPinCode ? 6 : isNumber ? 10 : undefined}
+      keyboardType={isPinCode || isMobile ? 'number-pad' : 'default'}
+      maxLength={isPinCode ? 6 : undefined}
       disabled={disabled}
       isError={hasError}
       errMsg={`* Please enter a valid ${title}`}

@@ -63,7 +63,6 @@ export function GiftCardDetails({ gift, disabled }: { gift: GiftForm; disabled: 
           <MobileInputContainer
             {...field('mobileNumber')}
             label="Recipient Phone No"
-            maxLength={10}
             canPickFromContacts
             onContactSelect={gift.pick}
           />

@@ -92,7 +92,6 @@ function Mobile() {
       label="Mobile number"
       value={form.mobileNumber}
       setValue={setValue}
-      maxLength={10}
       isError
       errMsg="Please enter valid mobile number"
       canPickFromContacts
