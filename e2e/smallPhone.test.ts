@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
 import { personNamed } from '../sandbox/state';
-import { open, openPhone, press, see, send, signIn, standsOn } from './phone';
+import { open, openPhone, press, see, send, signIn, standsOn, type } from './phone';
 
 /** Texts and buttons that stick out at a side, or lie under something that scrolls with them. */
 const misplaced = (page: Page) =>
@@ -104,5 +104,22 @@ test('who gets how much, and from which account, stands on the page before anybo
       return above.every((found) => found && (element.contains(found) || found.contains(element)));
     });
     assert.ok(isOnTop, String(each));
+  }
+});
+
+test('a form scrolls to what it refuses, each time', async () => {
+  const page = await openPhone('asha', 'android', { width: 320, height: 568 });
+  await signIn(page);
+  await open(page, 'BasicDetails');
+  await type(page, 'First Name', 'Asha');
+  await type(page, 'Last Name', 'Rao');
+  await type(page, 'Date Of Birth', '01011990');
+  for (const attempt of ['first', 'second']) {
+    await page.getByLabel('First Name').scrollIntoViewIfNeeded();
+    await press(page, 'Continue');
+    await page.waitForTimeout(600);
+    const line = await page.getByText('Please select your gender.').boundingBox();
+    const button = await page.getByRole('button', { name: 'Continue' }).boundingBox();
+    assert.ok(line && button && line.y + line.height < button.y, `out of sight at the ${attempt} press`);
   }
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import {
   AccessibilityInfo,
   type DimensionValue,
@@ -10,6 +10,7 @@ import {
 import { os } from '../../platform/os';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
+import { FaultsContext } from './FormScroll';
 
 interface FormCardProps {
   noShadow?: boolean;
@@ -36,17 +37,22 @@ export function ErrorLine({ text }: { text: string }) {
     // iOS knows no live regions.
     if (os.name === 'ios') AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
+  const line = useRef<View>(null);
+  const addFault = useContext(FaultsContext);
+  useEffect(() => (line.current ? addFault?.(line.current) : undefined), [addFault]);
   return (
-    <VynText
-      accessibilityLiveRegion="polite"
-      fontStyle="medium"
-      size="xxs"
-      color="error"
-      textAlign="left"
-      style={styles.line}
-    >
-      {text}
-    </VynText>
+    <View ref={line} collapsable={false}>
+      <VynText
+        accessibilityLiveRegion="polite"
+        fontStyle="medium"
+        size="xxs"
+        color="error"
+        textAlign="left"
+        style={styles.line}
+      >
+        {text}
+      </VynText>
+    </View>
   );
 }
 

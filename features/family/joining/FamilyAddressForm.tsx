@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { TypedAddress } from '../../../shared/application/address/useAddressForm';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { FormHeader } from '../../../ui/forms/FormHeader';
+import { FormScroll, type FormScrollHandle } from '../../../ui/forms/FormScroll';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import type { FormState, useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -40,6 +41,7 @@ export function FamilyAddressForm({
   children,
 }: FamilyAddressFormProps) {
   const navigation = useNavigation();
+  const page = useRef<FormScrollHandle>(null);
   const ground = THEME.bg_primary_background;
   return (
     <Screen
@@ -51,11 +53,14 @@ export function FamilyAddressForm({
         <VynButton
           text="Confirm"
           type={isSaving ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          onPress={onConfirm}
+          onPress={() => {
+            onConfirm();
+            page.current?.showFault();
+          }}
         />
       }
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormScroll ref={page} contentContainerStyle={styles.page}>
         <FormHeader
           header="Delivery Address"
           subHeader="Please share your current residential address."
@@ -74,7 +79,7 @@ export function FamilyAddressForm({
             />
           ))}
         </View>
-      </ScrollView>
+      </FormScroll>
     </Screen>
   );
 }

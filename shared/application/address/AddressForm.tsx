@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Foot } from '../../../ui/Foot';
 import { FormHeader } from '../../../ui/forms/FormHeader';
+import { FormScroll, type FormScrollHandle } from '../../../ui/forms/FormScroll';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
@@ -56,9 +57,10 @@ export function AddressForm({
   children,
 }: AddressFormProps) {
   const { form, setValue, addressScore, lowScore } = address;
+  const page = useRef<FormScrollHandle>(null);
   return (
     <AboveKeyboard style={styles.fill}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormScroll ref={page} contentContainerStyle={styles.page}>
         <FormHeader
           header="Current Address for Card Delivery"
           logo={<RoundIcon name="location-on" size={56} />}
@@ -71,12 +73,15 @@ export function AddressForm({
           ))}
         </View>
         {children}
-      </ScrollView>
+      </FormScroll>
       <Foot>
         <VynButton
           text="Confirm"
           type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          onPress={onConfirm}
+          onPress={() => {
+            onConfirm();
+            page.current?.showFault();
+          }}
         />
       </Foot>
       <LowAddressScoreModal {...lowScore} onPressHandler={onMaybeLater} />

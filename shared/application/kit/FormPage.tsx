@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { Foot } from '../../../ui/Foot';
+import { FormScroll, type FormScrollHandle } from '../../../ui/forms/FormScroll';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { ConfirmButton } from './ConfirmButton';
@@ -34,6 +35,7 @@ export function FormPage({
   onBackPress,
   ...frame
 }: FormPageProps) {
+  const fields = useRef<FormScrollHandle>(null);
   const goBack = () => {
     onBackPress?.();
     return true;
@@ -46,19 +48,18 @@ export function FormPage({
       screenBgColor={THEME.bg_primary_background}
     >
       <AboveKeyboard style={styles.fill}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          style={styles.fill}
-          contentContainerStyle={styles.column}
-        >
+        <FormScroll ref={fields} style={styles.fill} contentContainerStyle={styles.column}>
           {header}
           <View style={[styles.body, { justifyContent }]}>{children}</View>
-        </ScrollView>
+        </FormScroll>
         <Foot>
           <View style={styles.button}>
             <ConfirmButton
               text={confirmText}
-              onPress={onConfirmPress}
+              onPress={() => {
+                onConfirmPress();
+                fields.current?.showFault();
+              }}
               isActive={isConfirmActive}
               inActiveMsg={inActiveMsg}
               isLoading={isLoading}
