@@ -3,7 +3,6 @@ import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { addressLine } from '../../../core/helpers/addressLine';
 import { textAt } from '../../../core/helpers/lookups';
 import { useParams } from '../../../core/navigation/useParams';
-import { toast } from '../../../platform/toast';
 import { LocationNotice } from '../../../shared/application/city/LocationNotice';
 import { useLocationRetry } from '../../../shared/application/city/useLocationRetry';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -11,8 +10,6 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { addressIn, type PrimaryAddress } from './familyAddresses';
 import { useDelivery } from './useDelivery';
-
-const SHORTEST = 15;
 
 const textOf = ({ line1, line2, line3, city, state, pinCode }: PrimaryAddress): string =>
   addressLine([line1, line2, line3, city, state, pinCode && `${pinCode}.`]);
@@ -30,10 +27,7 @@ export default function FamilyLocationNotServiceable() {
   const [firstName, lastName] = ['firstName', 'lastName'].map((key) => textAt(key, primaryCardholderDetails));
   const submitDetails = () => {
     const { line1, line2, line3, pinCode } = address ?? {};
-    if ([line1, line2, line3].join('').length < SHORTEST)
-      return toast.show('Please ensure address is longer than 14 characters', 'long');
-    if (line1 && pinCode)
-      postFamilyAddress({ line1, line2, line3, pinCode, addressSameAsPrimaryCardholder: true });
+    postFamilyAddress({ line1, line2, line3, pinCode, addressSameAsPrimaryCardholder: true });
   };
 
   return (
@@ -45,7 +39,7 @@ export default function FamilyLocationNotServiceable() {
           <VynButton text="Retry" {...tinted} width={VynButtonWidthSize.SMALL} onPress={retry} />
           <VynButton
             text="Next"
-            type={address ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            type={address?.line1 && address.pinCode ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
             width={VynButtonWidthSize.SMALL}
             onPress={submitDetails}
           />

@@ -117,14 +117,10 @@ describe('the card goes', () => {
   });
 
   test.each([
-    [
-      { line1: '12345', line2: '12345', line3: '1234' },
-      0,
-      'Please ensure address is longer than 14 characters',
-    ],
-    [{ line1: '1234567890', line2: '12345' }, 1, undefined],
-    [{ line2: '1234567890', line3: '12345' }, 0, undefined],
-  ])('to the holder of %j from where it can’t come: %i request', async (lines, count, text) => {
+    // However short: the member can't change it.
+    [{ line1: '7 Hill Road' }, 1],
+    [{ line2: '1234567890', line3: '12345' }, 0],
+  ])('to the holder of %j from where it can’t come: %i request', async (lines, count) => {
     const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
     openPage(FamilyLocationNotServiceable, {
       reason: 'unserviceable',
@@ -135,6 +131,5 @@ describe('the card goes', () => {
     await press('Next');
     if (count) await waitFor(() => expect(saved()).toHaveLength(count));
     else expect(saved()).toEqual([]);
-    if (text) expect(said).toHaveBeenCalledWith(text, 'long');
   });
 });
