@@ -6,6 +6,8 @@ import { palette } from './palette';
 const { width, height } = graphics.windowSize();
 export const SCREEN_WIDTH = width;
 export const SCREEN_HEIGHT = height;
+/** Pictures give way there to what has to be in sight. */
+export const IS_SMALL_PHONE = height < 660;
 
 const SPACING = { xxs: 2, xs: 4, s: 8, sm: 12, r: 16, m: 20, l: 24, xl: 32, xxl: 40, xxxl: 48 };
 

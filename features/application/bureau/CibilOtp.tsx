@@ -6,6 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { CodeInputContainer } from '../../../ui/forms/CodeInputContainer';
 import { FormHeader } from '../../../ui/forms/FormHeader';
@@ -21,7 +22,9 @@ const CODE_LENGTH = 6;
 /** Takes the code that the credit bureau has sent. It leads only forward. */
 export default function CibilOtp() {
   const navigation = useNavigation();
-  const pageName = useParams('CibilOtp')?.calledFrom === 'ALT_MOBILE' ? 'Cibil_OTP_ALT' : 'Cibil_OTP';
+  /** The code went to a number that the applicant typed. */
+  const isToOtherNumber = useParams('CibilOtp')?.calledFrom === 'ALT_MOBILE';
+  const pageName = isToOtherNumber ? 'Cibil_OTP_ALT' : 'Cibil_OTP';
   const [otp, setOtp] = useState('');
   const { isBtnLoading, submitOtp, resendOtp } = useCibilOtp();
   const { otpData } = APPLICATION_FORM_DATA;
@@ -32,6 +35,12 @@ export default function CibilOtp() {
     if (otp.length !== CODE_LENGTH) return toast.show('Please enter otp', 'long');
     EventLogger.actionEvent({ action: 'action_confirmotp', pageName });
     submitOtp(otp);
+  };
+
+  const changeNumber = () => {
+    // The next one has to differ from the applicant's own, as the first did.
+    const { mobile, ...question } = otpData ?? {};
+    navigation.navigate('CibilAltMobile', { data: question });
   };
 
   return (
@@ -64,6 +73,9 @@ export default function CibilOtp() {
           onResend={resendOtp}
         />
         <SentTo mobile={idAt('mobile', otpData)} email={otpData?.email} />
+        {isToOtherNumber && (
+          <UnderlineButton text="Change the number" disabled={isBtnLoading} onPress={changeNumber} />
+        )}
         <VynText size="xxs" color={THEME.text_body_main}>
           {'Powered by: '}
           <VynText size="xs" fontStyle="bold" color="dark_blue_text">

@@ -56,6 +56,14 @@ describe('the code', () => {
     expect(show).not.toHaveBeenCalledWith('Wrong OTP!', 'long');
   });
 
+  test('that went to a mistyped number can go to another one', async () => {
+    await signInAs('varun');
+    APPLICATION_FORM_DATA.otpData = { questionKey: 'q2', ...ids, mobile: '9123456789' };
+    openPage(CibilOtp, { cameFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
+    press('Change the number');
+    await screen.findByText('CibilAltMobile');
+  });
+
   test.each([
     [{ mobile: '9876543210', email: null }, ['OTP sent to mobile: 9876543210', /^Tip:/], [/^Email/]],
     [{ mobile: '9876543210', email: '' }, [/^Tip:/], [/^OTP sent/]],

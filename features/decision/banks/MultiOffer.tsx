@@ -7,7 +7,7 @@ import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, IS_SMALL_PHONE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ConsentLine } from './ConsentLine';
 import { LockFailureModal } from './LockFailureModal';
@@ -41,7 +41,14 @@ export default function MultiOffer() {
     >
       <ScrollView>
         <View style={styles.head}>
-          <RoundIcon name="check" size={48} color={THEME.text_white} backgroundColor={THEME.state_success} />
+          {!IS_SMALL_PHONE && (
+            <RoundIcon
+              name="check"
+              size={48}
+              color={THEME.text_white}
+              backgroundColor={THEME.state_success}
+            />
+          )}
           <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
             Congratulations!
           </VynText>
@@ -77,7 +84,8 @@ const styles = StyleSheet.create({
   head: {
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.xs,
-    paddingVertical: DIMENSIONS.SPACING.l,
+    // The second offer has to peek out below the first.
+    paddingVertical: IS_SMALL_PHONE ? DIMENSIONS.SPACING.s : DIMENSIONS.SPACING.l,
     backgroundColor: THEME.tabs_top_primary,
   },
   approved: { width: DIMENSIONS.CONTAINER_WIDTH },

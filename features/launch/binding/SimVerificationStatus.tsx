@@ -22,7 +22,9 @@ export default function SimVerificationStatus() {
   const { attemptAllowed, attemptInfo } = screenData ?? {};
   const known = simStatuses[status.toUpperCase()];
   const isSuccess = known?.isSuccess === true;
-  const subtitle = isSuccess || attemptAllowed === true ? known?.subtitle : attemptsExhausted;
+  // An answer that says nothing of the attempts doesn't end them.
+  const mayTryAgain = attemptAllowed !== false;
+  const subtitle = isSuccess || mayTryAgain ? known?.subtitle : attemptsExhausted;
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName, simVerifyStatus: status });
@@ -56,7 +58,7 @@ export default function SimVerificationStatus() {
           <>
             <VynButton
               text="Try Again"
-              type={attemptAllowed ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+              type={mayTryAgain ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
               onPress={tryAgain}
             />
             <VynText fontStyle="bold" color="error">

@@ -11,6 +11,7 @@ test.each([
   ['SUCCESS', undefined, 'SIM Verification successful', /successfully linked/, null],
   ['EXPIRED', true, 'SIM verification timed out', /^Please try again/, true],
   ['app_toggled', true, 'SIM verification failed!', /the app was not active/, true],
+  ['FAILED', undefined, 'SIM Verification Failed!', /^Please try again/, true],
   ['FAILED', false, 'SIM Verification Failed!', EXHAUSTED, false],
 ])('%s, another attempt allowed: %s', (status, attemptAllowed, title, subtitle, canTryAgain) => {
   openPage(SimVerificationStatus, { status, screenData: { attemptAllowed, attemptInfo: '1 attempt left' } });

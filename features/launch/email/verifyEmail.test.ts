@@ -58,7 +58,7 @@ type Ending = { opens?: string; says?: string; shows?: string };
 test.each<[person: string, key: string, status: number, Ending]>([
   ['rohan', 'verify_customer_email_score', 401, { shows: 'showWrongEmailModal' }],
   ['rohan', 'verify_customer_email_score', 500, { opens: 'ErrorScreen' }],
-  ['rohan', 'verify_customer_email_score', 0, { opens: 'ErrorScreen' }],
+  ['rohan', 'verify_customer_email_score', 0, { says: 'Service Unavailable' }],
   ['rohan', 'check_tax_id_status', 401, { says: 'Service Error' }],
   ['rohan', 'check_tax_id_status', 409, { says: 'Please try after sometime' }],
   ['rohan', 'check_tax_id_status', 500, { says: 'Service Unavailable' }],
@@ -67,7 +67,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   ['rohan', 'check_tax_id_status', 200, { says: 'Service Unavailable' }],
   ['rohan', 'add_verified_email', 401, { says: 'Oops please select email ID again' }],
   ['kavya', 'add_verified_email', 409, { opens: 'ErrorScreen' }],
-  ['kavya', 'add_verified_email', 0, { opens: 'ErrorScreen' }],
+  ['kavya', 'add_verified_email', 0, { says: 'Service Unavailable' }],
   ['meera', 'verify_customer_email', 200, { opens: 'ErrorScreen' }],
   ['deepak', 'emailDirectVerify', 401, { shows: 'showWrongEmailModal' }],
   // An answer without the token that the next step needs.

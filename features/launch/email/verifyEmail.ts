@@ -13,6 +13,9 @@ import { SIGN_UP } from '../setup/SIGN_UP';
 import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { EmailSignInFlow } from './EmailSignInFlow';
 
+/** Whoever gets no answer tries again on this page: the error page would end the whole sign-up. */
+const UNANSWERED = 'Service Unavailable';
+
 /** Hands the proven address to the request that this kind of customer needs. */
 export async function verifyEmail(signIn: EmailSignInFlow): Promise<void> {
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
@@ -63,7 +66,7 @@ async function ask(
   } catch (error) {
     logLostConnection(stepOf('EmailSignIn', 'verifyEmailCatch', url), error);
     sendErrorToFirebase(`Error in ${crashName} in EmailSignIn, ${error}`);
-    signIn.fail();
+    signIn.stay(UNANSWERED);
     return undefined;
   }
   const { status } = answer;
@@ -93,7 +96,7 @@ async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
     });
   } catch (error) {
     logNoAnswer(stepOf('EmailSignIn', 'checkTaxId'), error);
-    signIn.stay('Service Unavailable');
+    signIn.stay(UNANSWERED);
     sendErrorToFirebase(`Error in checkTaxid in EmailSignIn, ${error}`);
     return;
   }
@@ -116,7 +119,7 @@ async function addVerifiedEmail(signIn: EmailSignInFlow, name = 'addVerifiedEmai
   } catch (error) {
     logNoAnswer(stepOf('EmailSignIn', 'addVerifiedEmailCatch', url), error);
     sendErrorToFirebase(`Error in ${name} in EmailSignIn, ${error}`);
-    return signIn.fail();
+    return signIn.stay(UNANSWERED);
   }
   const { status, data } = answer;
   if (status !== 200) {

@@ -7,7 +7,7 @@ import { getAmountFromStr, getAmText } from '../../../shared/upi/payment/upiAmou
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { Icon } from '../../../ui/icons/Icon';
 import { TextInput } from '../../../ui/TextInput';
-import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, IS_SMALL_PHONE, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PaymentInfoLoader } from './PaymentInfoLoader';
 
@@ -23,7 +23,6 @@ export function PaymentInfo({ height = 0 }: PaymentInfoProps) {
   return infoUiState === 'CONTENT' ? <PaymentInfoContainer height={height} /> : null;
 }
 
-const IS_SMALL_PHONE = SCREEN_HEIGHT < 660;
 /** The account has to be in sight too. */
 const MOST_OF_PAGE = SCREEN_HEIGHT * (IS_SMALL_PHONE ? 0.25 : 0.37);
 
