@@ -35,6 +35,13 @@ function termsOf(answer: unknown): RentTerms | null {
   };
 }
 
+/** Why the customer can't pay rent with the card. Undefined where they can, and while nobody knows. */
+export function rentLockOf(terms: RentTerms | null | undefined): string | undefined {
+  if (!terms) return undefined;
+  if (terms.isLocked || terms.ruleCondition === 'MIGRATION') return 'This feature is disabled for now';
+  return terms.ruleCondition === 'FD' ? 'Increase FD to Min. ₹ 50K to Unlock Rent Payment' : undefined;
+}
+
 /** Null for somebody to whom the company has never named any. An answer without them changes nothing. */
 export const rentTerms = createReading<RentTerms | null>({
   request: async (): Promise<RentTerms | null> => {

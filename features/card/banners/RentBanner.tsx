@@ -5,7 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { RentPicture } from '../../../shared/card/banners/bannerPictures';
-import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
+import { askForRentTerms, rentLockOf, rentTerms } from '../../../shared/rent/rentTerms';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BannerButton } from './BannerButton';
@@ -31,7 +31,7 @@ export function RentBanner({ navigation }: { navigation: Pick<AppNavigator, 'nav
       featureStatus.showDisabledMessage();
     else navigation.navigate('RentDashboard');
   };
-  const needsDeposit = terms.ruleCondition === 'FD';
+  const lock = rentLockOf(terms);
   return (
     <FeatureBanner
       heading="My Rent"
@@ -39,10 +39,10 @@ export function RentBanner({ navigation }: { navigation: Pick<AppNavigator, 'nav
       onPress={open}
       onArrowPress={open}
       arrowLabel="Open my rent"
-      action={<BannerButton text="Pay Now" onPress={open} disabled={needsDeposit} />}
+      action={<BannerButton text="Pay Now" onPress={open} disabled={lock !== undefined} />}
     >
-      {needsDeposit ? (
-        <BannerTexts title="Increase FD to Min. ₹ 50K to Unlock Rent Payment" />
+      {lock ? (
+        <BannerTexts title={lock} />
       ) : (
         <BannerTexts title="Pay and Manage Rent" text="Transfer Rent Instantly" />
       )}

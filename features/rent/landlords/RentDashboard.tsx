@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
-import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
+import { askForRentTerms, rentLockOf, rentTerms } from '../../../shared/rent/rentTerms';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -37,7 +37,8 @@ export default function RentDashboard() {
   useFocusEffect(() => {
     logRentPage(pageName);
     readLandlords().then(() => setIsRead(true));
-    if (rentTerms.known()?.minAmount === undefined) askForRentTerms();
+    const known = rentTerms.known();
+    if (known?.minAmount === undefined || rentLockOf(known)) askForRentTerms();
   });
 
   const total = data && data.recipients.length + data.activeRecipients.length;
@@ -47,7 +48,9 @@ export default function RentDashboard() {
     const step = nextStepOf(rentState);
     if (step) navigation.navigate(step, { id });
   };
+  const lock = rentLockOf(terms);
   const payNow = (landlord: Landlord) => {
+    if (lock) return toast.show(lock, 'long');
     const newTrxnAllowed = data?.newTrxnAllowed === true;
     EventLogger.actionEvent({ action: 'PayNowClicked', pageName, newTrxnAllowed });
     if (newTrxnAllowed) return setChosen(landlord);
@@ -60,6 +63,7 @@ export default function RentDashboard() {
   const mayAdd = total !== undefined && maxLandLordAllowed !== undefined && total < maxLandLordAllowed;
   const addLandlord = () => {
     EventLogger.actionEvent({ action: 'AddlandlordPressed', pageName });
+    if (lock) return toast.show(lock, 'long');
     if (mayAdd) return navigation.navigate('RentAddLandlord');
     EventLogger.actionEvent({ action: 'AddlandlordLimitExceeded', pageName });
     if (maxLandLordAllowed !== undefined)

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { landlordsOf } from '../../../sandbox/answers/landlords';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { rentTerms } from '../../../shared/rent/rentTerms';
 import { openPage } from '../../../ui/testing/openPage';
 import { landlords } from './landlords';
 import { nextStepOf } from './nextStep';
@@ -54,6 +55,19 @@ test('both limits are told, and lead nowhere', async () => {
     'You have already reached the maximum limit of 2 rent payments this month',
     'You have already reached the limit of adding 3 landlords',
   ]);
+});
+
+test.each([
+  ['pooja', 'This feature is disabled for now'],
+  ['harish', 'Increase FD to Min. ₹ 50K to Unlock Rent Payment'],
+])('%s sees the landlords, and reads why rent is locked', async (name, lock) => {
+  const person = await signInAs(name);
+  landlordsOf(person).push(...landlordsOf(personNamed('asha')));
+  await rentTerms.read();
+  openPage(RentDashboard, undefined, others);
+  await press('Pay Now');
+  await press('+ Add New Landlord');
+  expect(told).toEqual([lock, lock]);
 });
 
 test('after a failed refresh what was known holds, and says that it may be old', async () => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { STORE_MITC } from '../../../shared/links/STORE_MITC';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
-import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
+import { askForRentTerms, rentLockOf, rentTerms } from '../../../shared/rent/rentTerms';
 import { balances } from '../../../shared/repayment/balances';
 import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
 import { GatewayPage } from '../../../shared/store/payment/GatewayPage';
@@ -50,9 +50,12 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const payment = useRentPayment(id);
 
   const amount = readRent(typed);
-  const errorMsg = rentErrorOf(typed.trim() === '' ? 0 : amount, { minAmount, rentLimit, available });
-  const isAsked = amount > 0 && typed.trim().length >= LEAST_DIGITS;
-  const { quote, hasFailed, askAgain } = useRentQuote(id, isAsked && !errorMsg ? String(amount) : null);
+  const bounds = { minAmount, rentLimit, available };
+  const rentFault = rentLockOf(terms.data) ?? rentErrorOf(typed.trim() === '' ? 0 : amount, bounds);
+  const isAsked = amount > 0 && typed.trim().length >= LEAST_DIGITS && !rentFault;
+  const { quote, hasFailed, askAgain } = useRentQuote(id, isAsked ? String(amount) : null);
+  const isTooMuch = quote !== null && available !== undefined && quote.totalAmount > available;
+  const errorMsg = isTooMuch ? 'Rent and fee are greater than available balance' : rentFault;
 
   const hasBounds = minAmount !== undefined && rentLimit !== undefined;
   const canPay =
@@ -122,7 +125,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
             placeholder={null}
           />
         )}
-        {isAsked && !errorMsg && <QuoteRows rent={amount} quote={quote} />}
+        {isAsked && <QuoteRows rent={amount} quote={quote} />}
         {!hasConsent && (
           <SquareCheckBoxContainer
             text="I pay this rent to my landlord, and agree to the terms of rent payments."

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
+import { landlordsOf } from '../../../sandbox/answers/landlords';
 import { rentsOf, settleRent } from '../../../sandbox/answers/rentPayments';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
@@ -206,6 +207,23 @@ test('unread limits are told and asked for again; an unread balance is the compa
   expect(await payButton('Pay ₹ 18,212.40')).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
+});
+
+test('rent and fee have to be covered by the balance', async () => {
+  await signInAs('asha');
+  const known = { creditLimit: 150_000, totalBalance: 131_900, rewardPointsBalance: 0 };
+  answerNext({ key: 'balanceDetails', status: 200, body: { ...known, availableBalance: 18_100 } });
+  openPage(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
+  await screen.findByText('Rent and fee are greater than available balance');
+  expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeDisabled();
+});
+
+test('locked rent can’t be paid by any way', async () => {
+  const person = await signInAs('pooja');
+  landlordsOf(person).push(...landlordsOf(personNamed('asha')));
+  openPage(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
+  await screen.findByText('This feature is disabled for now');
+  expect(screen.getByRole('button', { name: /^Pay/ })).toBeDisabled();
 });
 
 test.each([undefined, 'l-99'])('the landlord %p: back to the dashboard', async (id) => {

@@ -4,7 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { loanOffer } from '../../../shared/loans/loanOffer';
-import { rentTerms } from '../../../shared/rent/rentTerms';
+import { rentLockOf, rentTerms } from '../../../shared/rent/rentTerms';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { InputField } from '../../../ui/forms/InputField';
 import { RadioRows } from '../../../ui/forms/RadioRows';
@@ -31,7 +31,8 @@ export default function RentAddLandlord() {
   /** Above the limit: the most that a loan can pay instead. */
   const [loanLimit, setLoanLimit] = useState<number | null>(null);
   const rentLimit = landlords.use(({ data }) => data?.amountLimit);
-  const minAmount = rentTerms.use(({ data }) => data?.minAmount);
+  const terms = rentTerms.use(({ data }) => data);
+  const lock = rentLockOf(terms);
   useEffect(() => logRentPage('RentAddLandlord'), []);
   useFocusEffect(() => {
     landlords.refresh();
@@ -39,10 +40,12 @@ export default function RentAddLandlord() {
   });
 
   const rentAmount = readRent(typed);
-  const errorMsg = typed === '' ? null : rentErrorOf(rentAmount, { minAmount, rentLimit });
+  const bounds = { minAmount: terms?.minAmount, rentLimit };
+  const errorMsg = lock ?? (typed === '' ? null : rentErrorOf(rentAmount, bounds));
   const isAboveLimit = rentLimit !== undefined && rentAmount > rentLimit;
   const paidFor = kind === 2 ? words.trim() : kind !== undefined && kinds[kind].toLowerCase();
-  const isReady = rentAmount > 0 && paidFor !== false && paidFor !== '' && (!errorMsg || isAboveLimit);
+  const isReady =
+    !lock && rentAmount > 0 && paidFor !== false && paidFor !== '' && (!errorMsg || isAboveLimit);
 
   const goOn = () =>
     run(async () => {
