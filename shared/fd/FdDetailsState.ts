@@ -1,10 +1,17 @@
 import { createRecord } from '../../core/records/createRecord';
 
-/** What a deposit may amount to, in whole rupees. */
+/**
+ * What a deposit may amount to, in whole rupees. Until the company has said that (`isKnown`), it is a guess to begin from.
+ */
 export const FdDetailsState = createRecord(() => ({
   config: {
-    onboarding: { FD_MINIMUM: 5000, FD_MAXIMUM: 100_000, FD_SELECTION: [5000, 10_000, 20_000, 50_000] },
-    topUp: { FD_MINIMUM: 2000, FD_MAXIMUM: 100_000, FD_SELECTION: [2000, 10_000, 50_000] },
+    onboarding: {
+      FD_MINIMUM: 5000,
+      FD_MAXIMUM: 100_000,
+      FD_SELECTION: [5000, 10_000, 20_000, 50_000],
+      isKnown: false,
+    },
+    topUp: { FD_MINIMUM: 2000, FD_MAXIMUM: 100_000, FD_SELECTION: [2000, 10_000, 50_000], isKnown: false },
     metalStatus: { isVisible: true, amountRequiredToUnlock: 50_000 },
   },
 }));

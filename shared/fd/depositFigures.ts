@@ -60,9 +60,11 @@ export function getCreditLimit({
 
 /** From now on the first deposit lies between these. */
 export function updateFDSelection(smallest: number, largest: number): void {
-  const { onboarding } = FdDetailsState.config;
-  onboarding.FD_MINIMUM = smallest;
-  onboarding.FD_MAXIMUM = largest;
+  Object.assign(FdDetailsState.config.onboarding, {
+    FD_MINIMUM: smallest,
+    FD_MAXIMUM: largest,
+    isKnown: true,
+  });
 }
 
 const none = '- %';

@@ -17,6 +17,8 @@ export async function readCreditLimitIncrease(): Promise<boolean> {
   const least = numberAt('minAmount', answer);
   if (least)
     Object.assign(topUp, { FD_MINIMUM: least, FD_SELECTION: [least, ...topUp.FD_SELECTION.slice(1)] });
-  topUp.FD_MAXIMUM = numberAt('maxAmount', answer) || topUp.FD_MAXIMUM;
+  const most = numberAt('maxAmount', answer);
+  topUp.FD_MAXIMUM = most || topUp.FD_MAXIMUM;
+  topUp.isKnown ||= Boolean(least && most);
   return flagAt('eligible', answer) === true;
 }

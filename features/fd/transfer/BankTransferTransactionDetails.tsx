@@ -132,7 +132,9 @@ const Bold = ({ children }: { children: string }) => (
 );
 
 function Important() {
-  const { FD_MINIMUM, FD_MAXIMUM } = useObserved(() => FdDetailsState.config).onboarding;
+  const { onboarding, topUp } = useObserved(() => FdDetailsState.config);
+  // Who has a card adds to a deposit.
+  const { FD_MINIMUM, FD_MAXIMUM, isKnown } = GLOBAL_DATA.cardToken ? topUp : onboarding;
   return (
     <Notes
       title="Important"
@@ -141,9 +143,13 @@ function Important() {
           If you have already made the payment from your registered bank it will get processed{' '}
           <Bold>within 2-3 working days</Bold>
         </Fragment>,
-        <Fragment key="limit">
-          Acceptable Limit <Bold>{`₹${FD_MINIMUM} to ₹${FD_MAXIMUM}`}</Bold> only
-        </Fragment>,
+        ...(isKnown
+          ? [
+              <Fragment key="limit">
+                Acceptable Limit <Bold>{`₹${FD_MINIMUM} to ₹${FD_MAXIMUM}`}</Bold> only
+              </Fragment>,
+            ]
+          : []),
         'Payments done from the wrong account will get refunded',
         <Fragment key="refund">
           It will take upto <Bold>5-6 working days for your refund to reflect</Bold>

@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { updateFDSelection } from '../../../shared/fd/depositFigures';
+import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { openPage } from '../../../ui/testing/openPage';
 import BankTransfer from './BankTransfer';
 import BankTransferTransactionDetails from './BankTransferTransactionDetails';
@@ -49,6 +51,23 @@ test('each transfer shows what is known of it, and its place among several', asy
   openPage(BankTransferTransactionDetails, undefined, []);
   await screen.findByText('home');
   expect(requests('fdBankTransferStatus')).toHaveLength(2);
+});
+
+test('the limits of a transfer are those of its deposit; nobody reads guessed ones', async () => {
+  await signInAs('omar');
+  updateFDSelection(5000, 100_000);
+  openPage(BankTransferTransactionDetails, undefined, []);
+  await screen.findByText('Important');
+  expect(screen.queryByText(/^Acceptable Limit/)).toBeNull();
+  screen.unmount();
+  answerNext({
+    key: 'creditLimitIncEligibility',
+    status: 200,
+    body: { eligible: true, minAmount: 2000, maxAmount: 200_000 },
+  });
+  await readCreditLimitIncrease();
+  openPage(BankTransferTransactionDetails, undefined, []);
+  await screen.findByText('₹2000 to ₹200000');
 });
 
 test('once money has come in, a card holder sees what becomes of the limit', async () => {
