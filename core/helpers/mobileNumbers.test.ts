@@ -1,8 +1,4 @@
-import { type Os, os } from '../../platform/os';
-import { validateAndExtractLoginMobileNumber, validateAndExtractMobileNumber } from './mobileNumbers';
-import { FAMILY_DATA } from '../records/FAMILY_DATA';
-import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
-import { checkNumber, lastTenDigits, typedNumber } from './mobileNumbers';
+import { lastTenDigits, typedNumber } from './mobileNumbers';
 
 test.each([
   ['9876543210', '9876543210'],

@@ -21,12 +21,18 @@ export function changeToIndianCommaCurrency(value: number | string): string {
 export const typedRupees = (typed: string): string => typed.split('.')[0].replace(/\D/g, '');
 
 /**
+ * Whether a field was changed elsewhere than at its end. Such a text stands as it was typed: new commas would move the
+ * cursor to the end, where the next digit means another amount.
+ */
+export const isChangedWithin = (typed: string, before: string): boolean =>
+  !typed.startsWith(before) && !before.startsWith(typed);
+
+/**
  * What a field that groups its amount shows after a change: "1,00,000.5". The point stays, for without it the next
- * zeros would be rupees. A change within the text stands as it was made: new commas would move the cursor to the end.
+ * zeros would be rupees.
  */
 export function groupTyped(typed: string, before: string): string {
-  const isAtEnd = typed.startsWith(before) || before.startsWith(typed);
-  if (!isAtEnd) return typed;
+  if (isChangedWithin(typed, before)) return typed;
   return typed
     .replace(/[^\d.]/g, '')
     .replace(/^0+(?=\d)/, '')

@@ -11,6 +11,8 @@ test.each([
   ['500.', '500.5', '500.'],
   ['250.50', '250.5', '250'],
   ['250', '', ''],
+  // The first digit is about to be another one.
+  ['50000', '0000', '0000'],
 ])('over %j somebody types %j', (before, text, after) => {
   expect(typedAmount(text, before)).toBe(after);
 });

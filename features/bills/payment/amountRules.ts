@@ -1,3 +1,4 @@
+import { isChangedWithin } from '../../../core/helpers/money';
 import type { FetchedBill } from '../../../shared/bills/Bill';
 
 /** What a bill allows to be paid. */
@@ -9,8 +10,8 @@ interface AmountRule {
   maxAmount?: string;
 }
 
-/** "500.00" is 500; other paise stay. */
-export const withoutZeros = (amount: string): string => amount.replace(/\.0*$/, '');
+/** "0500.00" is 500; other paise stay. */
+export const withoutZeros = (amount: string): string => amount.replace(/\.0*$/, '').replace(/^0+(?=\d)/, '');
 
 export function amountRuleOf({
   billFetchInfo: { amount },
@@ -50,6 +51,7 @@ export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule
 export function typedAmount(text: string, before: string): string {
   // Paise come from the bill alone, and go with the first key that takes away.
   const isShorter = text.length < before.length;
-  const rupees = (isShorter ? text.replace(/\..*$/, '') : text).replace(/^0+(?=\d)/, '');
+  const whole = isShorter ? text.replace(/\..*$/, '') : text;
+  const rupees = isChangedWithin(text, before) ? whole : whole.replace(/^0+(?=\d)/, '');
   return /^\d*(\.0*)?$/.test(rupees) ? rupees : before;
 }

@@ -3,7 +3,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { familyList } from '../../../shared/family/familyList';
 import { checkNumber } from './checkNumber';
-import { typedNumber } from './typedNumber';
 import {
   correct,
   fetchOperatorAndCircle,

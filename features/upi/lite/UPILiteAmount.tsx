@@ -56,7 +56,7 @@ export function UPILiteAmount() {
               label={listHeader}
               isWrong={errMsg !== ''}
               editable={!isMoving}
-              value={rupees === 0 && !amount.includes('.') ? '' : amount}
+              value={amount}
               onChangeText={setAmount}
             />
             {errMsg ? (

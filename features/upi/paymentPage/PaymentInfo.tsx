@@ -91,7 +91,7 @@ function AmountField() {
   const { amount = '', amountEditable } = paymentInfo;
   const change = (typed: string) => {
     try {
-      changePaymentInfo({ amount: typed === '' ? '' : getAmText(typed) });
+      changePaymentInfo({ amount: typed === '' ? '' : getAmText(typed, { before: amount }) });
     } catch (error) {
       toast.show(textAt('message', error) ?? 'Please enter another amount', 'long');
     }

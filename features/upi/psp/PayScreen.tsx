@@ -42,7 +42,7 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
 
   const change = (typed: string) => {
     try {
-      setAmount(typed === '' ? '' : getAmText(typed));
+      setAmount(typed === '' ? '' : getAmText(typed, { before: amount }));
     } catch {
       // Nobody pays a crore: the field keeps what it had.
     }

@@ -162,8 +162,8 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     },
 
     setAmount(typed) {
-      const { mode, currentBalance } = get();
-      const amount = convertAmtStr(typed);
+      const { mode, currentBalance, amount: before } = get();
+      const amount = typed && convertAmtStr(typed, before);
       set({ amount, errMsg: limitErrorOf(amount, mode, currentBalance) });
     },
 

@@ -12,6 +12,14 @@ test.each([
   expect(getAmountNumber(shown)).toBe(rupees);
 });
 
+test.each([
+  ['50,000', '0,000', '0,000'],
+  ['0,000', '60,000', '60,000'],
+  ['12.34', '12.534', '12.53'],
+])('over "%s" somebody types "%s" and sees "%s"', (before, typed, shown) =>
+  expect(getAmText(typed, { before })).toBe(shown),
+);
+
 test('a field takes nothing above its cap', () => {
   expect(() => getAmText('10000001')).toThrow("Payment can't be more than ₹ 1,00,00,000");
   expect(() => getAmText('501', { maxAmount: 500 })).toThrow("Payment can't be more than ₹ 500");

@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { groupIndian } from '../../../core/helpers/money';
+import { groupIndian, isChangedWithin } from '../../../core/helpers/money';
 import { getMoney } from '../../../ui/money/getMoney';
 
 // The rules of every field in which somebody types an amount for UPI. An amount text is what such a field shows:
@@ -22,20 +22,26 @@ export function getAmountFromStr(typed: string): string {
   return rest.length > 0 ? `${whole}.${rest.join('')}` : whole;
 }
 
-/** The amount text of what was typed; a third decimal is dropped, a point just typed stays. */
-export function convertAmtStr(amount: string): string {
+/**
+ * The amount text of what was typed over the one `before`; a third decimal is dropped, a point just typed stays.
+ */
+export function convertAmtStr(amount: string, before = ''): string {
+  if (isChangedWithin(amount, before) && /^[\d,]*(\.\d{0,2})?$/.test(amount)) return amount;
   const [whole, paise] = getAmountFromStr(amount).split('.');
   const rupees = groupIndian(whole.replace(/^0+(?=\d)/, '') || '0');
   return paise === undefined ? rupees : `${rupees}.${paise.slice(0, 2)}`;
 }
 
 /** The same for a field with a cap; what lies over it is refused. */
-export function getAmText(typed: string, { maxAmount = MOST_TYPED }: { maxAmount?: number } = {}): string {
+export function getAmText(
+  typed: string,
+  { maxAmount = MOST_TYPED, before }: { maxAmount?: number; before?: string } = {},
+): string {
   if (Math.trunc(getAmountNumber(typed)) > maxAmount) {
     const message = `Payment can't be more than ${getMoney(maxAmount, true)}`;
     throw createQuorvelUPIError(message, errorNames.ValidatorFailed);
   }
-  return convertAmtStr(typed);
+  return convertAmtStr(typed, before);
 }
 
 /** The rupees that an amount text stands for; 0 for an empty one. */
