@@ -54,6 +54,7 @@ export async function openPhone(
   person: string,
   os: 'android' | 'ios' = 'android',
   viewport = { width: 375, height: 812 },
+  speed = 20,
 ): Promise<Page> {
   const context = await browser.newContext({ viewport, hasTouch: true });
   // The compiler wraps named functions in this helper, also those that are sent into the page.
@@ -62,7 +63,7 @@ export async function openPhone(
   page.setDefaultTimeout(30_000);
   owners.set(page, person);
   // Nobody waits minutes for a payment of which the company says nothing.
-  await page.goto(`${server.address}/?as=${person}&os=${os}&speed=20`);
+  await page.goto(`${server.address}/?as=${person}&os=${os}&speed=${speed}`);
   return page;
 }
 
@@ -72,10 +73,11 @@ export function journey(
   person: string,
   walk: (page: Page) => Promise<void>,
   os?: 'android' | 'ios',
+  speed?: number,
 ): void {
   test(name, async () => {
     reset();
-    const page = await openPhone(person, os);
+    const page = await openPhone(person, os, undefined, speed);
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     try {

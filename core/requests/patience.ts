@@ -1,7 +1,7 @@
 import { sleep } from '../helpers/sleep';
 import { duringSession } from '../session/duringSession';
 
-/** How many times faster the app waits for the company: the sandbox's tests would take hours. */
+/** How many times faster the app waits, for the company or the customer: the sandbox's tests would take hours. */
 export const patience = { speed: 1 };
 
 /** Milliseconds between two questions; never over when the session ends before. */

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TapShield } from '../TapShield';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { AboveKeyboard } from './AboveKeyboard';
 import { LayerWindow } from './LayerWindow';
@@ -106,6 +107,7 @@ export function ModalLayer({
           </View>
         </Animated.View>
       </AboveKeyboard>
+      {isShown && <TapShield />}
     </LayerWindow>
   );
 }

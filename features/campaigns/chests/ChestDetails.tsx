@@ -16,6 +16,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -92,17 +93,20 @@ function Chest({ game }: { game: Game }) {
       note={chests.note}
       foot={
         winnings !== undefined && (
-          <VynButton
-            text={isChecking ? 'We’re checking …' : buttonText(next, perWinCost)}
-            onPress={press}
-            type={
-              isShaking
-                ? VynButtonTypes.LOADING
-                : typeof next === 'object'
-                  ? chests.button
-                  : VynButtonTypes.INACTIVE
-            }
-          />
+          <>
+            <VynButton
+              text={isChecking ? 'We’re checking …' : buttonText(next, perWinCost)}
+              onPress={press}
+              type={
+                isShaking
+                  ? VynButtonTypes.LOADING
+                  : typeof next === 'object'
+                    ? chests.button
+                    : VynButtonTypes.INACTIVE
+              }
+            />
+            {prize && <TapShield isPatient />}
+          </>
         )
       }
     >

@@ -9,6 +9,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { isEnough } from '../familyLimits';
@@ -98,6 +99,7 @@ export function PotentialFamilyCard({
             )}
           </View>
         </SheetScroll>
+        <TapShield key={card.step} />
       </Drawer>
     </>
   );

@@ -8,6 +8,7 @@ import { type Festival, festivals, runningIn } from '../../../shared/rewards/exc
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { SteadyRows } from '../../../ui/TapShield';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -49,52 +50,56 @@ export default function ExclusivesScreen() {
   };
   return (
     <TopPage navigation={navigation} title="Quorvel Exclusives">
-      <FlatList
-        data={active}
-        numColumns={2}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => draw(item)}
-        refreshControl={
-          <RefreshControl
-            refreshing={false}
-            title="Refreshing"
-            tintColor={THEME.bg_button}
-            onRefresh={refresh}
-          />
-        }
-        ListHeaderComponent={
-          <Reading
-            what="your campaigns"
-            hasFailed={leagues.hasFailed || festival.hasFailed}
-            onRetry={refresh}
-            placeholder={<Skeleton style={styles.placeholder} />}
-          >
-            {isKnown && (
-              <View style={styles.header}>
-                {toUnlock.length > 0 && (
-                  <>
-                    <Title text="Activate Offers" />
-                    <View style={styles.row}>
-                      {toUnlock.map((item) => (
-                        <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />
-                      ))}
-                    </View>
-                  </>
-                )}
-                {active.length > 0 && <Title text="Active Offers" />}
-                {toUnlock.length + active.length === 0 && (
-                  <ListError header="There are no campaigns for you right now" description="" />
-                )}
-              </View>
-            )}
-          </Reading>
-        }
-        columnWrapperStyle={styles.row}
-        contentContainerStyle={styles.list}
-      />
+      <SteadyRows rows={[...toUnlock, ...active].map(idOf).join()}>
+        <FlatList
+          data={active}
+          numColumns={2}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => draw(item)}
+          refreshControl={
+            <RefreshControl
+              refreshing={false}
+              title="Refreshing"
+              tintColor={THEME.bg_button}
+              onRefresh={refresh}
+            />
+          }
+          ListHeaderComponent={
+            <Reading
+              what="your campaigns"
+              hasFailed={leagues.hasFailed || festival.hasFailed}
+              onRetry={refresh}
+              placeholder={<Skeleton style={styles.placeholder} />}
+            >
+              {isKnown && (
+                <View style={styles.header}>
+                  {toUnlock.length > 0 && (
+                    <>
+                      <Title text="Activate Offers" />
+                      <View style={styles.row}>
+                        {toUnlock.map((item) => (
+                          <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />
+                        ))}
+                      </View>
+                    </>
+                  )}
+                  {active.length > 0 && <Title text="Active Offers" />}
+                  {toUnlock.length + active.length === 0 && (
+                    <ListError header="There are no campaigns for you right now" description="" />
+                  )}
+                </View>
+              )}
+            </Reading>
+          }
+          columnWrapperStyle={styles.row}
+          contentContainerStyle={styles.list}
+        />
+      </SteadyRows>
     </TopPage>
   );
 }
+
+const idOf = (item: Campaign | Festival) => (isCampaign(item) ? item.campaignUUId : item.uid);
 
 const Title = ({ text }: { text: string }) => (
   <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">

@@ -12,6 +12,7 @@ import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
+import { SteadyRows } from '../../../ui/TapShield';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
@@ -70,56 +71,60 @@ export default function VorEdovDashboard() {
         </ListError>
       )}
       {data && (
-        <FlatList
-          ref={list}
-          data={plansUnder(filter, plans)}
-          keyExtractor={({ uuid, enrollmentStatus }) => `${uuid} ${enrollmentStatus.uuid}`}
-          renderItem={({ item }) => <Plancard planDetails={item} tagText={item.isNew ? 'New' : undefined} />}
-          ItemSeparatorComponent={ItemSeparator}
-          ListHeaderComponent={
-            <Reading
-              what="your plans"
-              hasFailed={hasFailed}
-              onRetry={passDashboard.refresh}
-              placeholder={null}
-            >
-              <WhatisVorEdov onPress={() => setIsStoryVisible(true)} />
-              {activatedPlans.length > 0 && (
-                <View style={styles.activated}>
-                  <VynCarousel
-                    data={activatedPlans}
-                    cardType="VOREDOV_ACTIVATED_PLANS"
-                    pressAction={openActivated}
-                  />
+        <SteadyRows rows={[...activatedPlans, ...plans].map(({ uuid }) => uuid).join()}>
+          <FlatList
+            ref={list}
+            data={plansUnder(filter, plans)}
+            keyExtractor={({ uuid, enrollmentStatus }) => `${uuid} ${enrollmentStatus.uuid}`}
+            renderItem={({ item }) => (
+              <Plancard planDetails={item} tagText={item.isNew ? 'New' : undefined} />
+            )}
+            ItemSeparatorComponent={ItemSeparator}
+            ListHeaderComponent={
+              <Reading
+                what="your plans"
+                hasFailed={hasFailed}
+                onRetry={passDashboard.refresh}
+                placeholder={null}
+              >
+                <WhatisVorEdov onPress={() => setIsStoryVisible(true)} />
+                {activatedPlans.length > 0 && (
+                  <View style={styles.activated}>
+                    <VynCarousel
+                      data={activatedPlans}
+                      cardType="VOREDOV_ACTIVATED_PLANS"
+                      pressAction={openActivated}
+                    />
+                  </View>
+                )}
+                {filters.length > 2 && (
+                  <View style={styles.filters}>
+                    <CategoryBadges
+                      categories={filters.map((code) => ({ code }))}
+                      titleOf={({ code }) => code}
+                      code={filters.includes(filter) ? filter : ALL}
+                      onPress={({ code }) => {
+                        setFilter(code);
+                        list.current?.scrollToOffset({ offset: 0, animated: true });
+                      }}
+                    />
+                  </View>
+                )}
+              </Reading>
+            }
+            ListEmptyComponent={
+              isReady || !isHeld ? (
+                <NoVorEdov />
+              ) : (
+                <View style={styles.waiting}>
+                  <LoaderAnimation height={72} width={72} />
                 </View>
-              )}
-              {filters.length > 2 && (
-                <View style={styles.filters}>
-                  <CategoryBadges
-                    categories={filters.map((code) => ({ code }))}
-                    titleOf={({ code }) => code}
-                    code={filters.includes(filter) ? filter : ALL}
-                    onPress={({ code }) => {
-                      setFilter(code);
-                      list.current?.scrollToOffset({ offset: 0, animated: true });
-                    }}
-                  />
-                </View>
-              )}
-            </Reading>
-          }
-          ListEmptyComponent={
-            isReady || !isHeld ? (
-              <NoVorEdov />
-            ) : (
-              <View style={styles.waiting}>
-                <LoaderAnimation height={72} width={72} />
-              </View>
-            )
-          }
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.list}
-        />
+              )
+            }
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+          />
+        </SteadyRows>
       )}
       <StoriesModal
         isVisible={isStoryVisible}

@@ -6,6 +6,7 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { SteadyRows } from '../../../ui/TapShield';
 import { CountryCard } from '../destinations/CountryCard';
 import { CountryGrid } from '../destinations/CountryGrid';
 import { useTopDestinationStore } from '../destinations/useTopDestinationStore';
@@ -47,30 +48,33 @@ export default function WishlistScreen() {
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {data && (
-          <CountryGrid
-            data={data}
-            renderCard={(wish) => (
-              <CountryCard
-                data={wish}
-                onPress={open(wish)}
-                removeFromWishlist={removeFromWishlist(wish)}
-                isTouchDisabled={isBusy}
-              />
-            )}
-            otherwise={
-              <View>
-                <ListError
-                  header="Nothing here yet"
-                  description="Keep the places that you would like to see one day."
-                >
-                  <VynButton
-                    text="Explore destinations"
-                    onPress={() => navigation.navigate('TopDestinations')}
-                  />
-                </ListError>
-              </View>
-            }
-          />
+          <SteadyRows rows={data.map(({ id }) => id).join()}>
+            {' '}
+            <CountryGrid
+              data={data}
+              renderCard={(wish) => (
+                <CountryCard
+                  data={wish}
+                  onPress={open(wish)}
+                  removeFromWishlist={removeFromWishlist(wish)}
+                  isTouchDisabled={isBusy}
+                />
+              )}
+              otherwise={
+                <View>
+                  <ListError
+                    header="Nothing here yet"
+                    description="Keep the places that you would like to see one day."
+                  >
+                    <VynButton
+                      text="Explore destinations"
+                      onPress={() => navigation.navigate('TopDestinations')}
+                    />
+                  </ListError>
+                </View>
+              }
+            />
+          </SteadyRows>
         )}
       </Reading>
     </TripPage>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { getPermissions } from '../../../shared/upi/bridge/getPermissions';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
+import { TapShield } from '../../../ui/TapShield';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { SimStep } from '../sim/SimStep';
 import { PermissionPanel } from '../status/PermissionPanel';
@@ -29,6 +30,7 @@ export function Setup({ leave }: { leave: () => void }) {
         {step === 'PIN_SET' && <PinSet onDone={leave} />}
       </View>
       <BottomLogo />
+      <TapShield key={step} />
     </View>
   );
 }

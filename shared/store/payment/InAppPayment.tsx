@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BasicScreen } from '../../../ui/BasicScreen';
+import { TapShield } from '../../../ui/TapShield';
 import { THEME } from '../../../ui/theme/THEME';
 import { PayAgainDialog } from '../../payOnce/PayAgainDialog';
 import { GatewayPage } from './GatewayPage';
@@ -34,7 +35,8 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
   const navigation = useNavigation();
   const { shown, text, question, ...handle } = usePayment(onCompletionHandler);
   useImperativeHandle(ref, () => handle);
-  if (!shown) return null;
+  // The page below comes to the front again.
+  if (!shown) return <TapShield />;
 
   const waiting = <Waiting text={text} />;
   return (
@@ -64,6 +66,7 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
           onEnd={shown.end}
         />
       )}
+      {!(shown.is === 'step' && shown.isOrdering) && <TapShield key={shown.is} />}
       <PayAgainDialog question={question} />
     </View>
   );

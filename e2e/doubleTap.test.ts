@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal, planAnswer } from '../sandbox/journal';
+import { journey, open, press, pressInSheet, see, signIn, type } from './phone';
+
+/** Presses one place as a thumb does, six times a second, whatever has come there meanwhile. */
+async function tap(page: Page, name: string | RegExp, taps = 2): Promise<void> {
+  const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+  await button.click({ trial: true });
+  const box = await button.boundingBox();
+  assert.ok(box);
+  for (let tapped = 0; tapped < taps; tapped++) {
+    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+    await page.waitForTimeout(160);
+  }
+}
+
+/** What takes such a press is there for a moment only, so these phones are no faster than a person's. */
+const tapping = (name: string, walk: (page: Page) => Promise<void>) =>
+  journey(
+    name,
+    'asha',
+    async (page) => {
+      await signIn(page);
+      await walk(page);
+    },
+    'android',
+    1,
+  );
+
+tapping('a double tap opens one sheet, and one step of a loan', async (page) => {
+  await open(page, 'StartLoanApplication');
+  await page.getByRole('radio', { name: '20,000' }).click();
+  await tap(page, 'Select a category');
+  await page.getByRole('radio', { name: 'Travel' }).click();
+  await pressInSheet(page, 'Proceed');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await press(page, 'Proceed');
+  await page.getByRole('radio', { name: /6 months/ }).click();
+  await press(page, 'Proceed');
+  await pressInSheet(page, 'Proceed');
+  await page.getByRole('radio', { name: /HDFC/ }).click();
+  await tap(page, 'Proceed');
+  await press(page, 'Confirm');
+  await page.frameLocator('iframe').getByText('Travel').waitFor();
+  assert.equal(journal('createPlccIntent').length, 1);
+});
+
+tapping('a double tap on "Buy Now" leads to the price, not to the order', async (page) => {
+  await open(page, 'VynStoreVouchers');
+  await page
+    .getByRole('button', { name: /Raga Music/ })
+    .first()
+    .click();
+  await type(page, 'Amount of the gift card', '1,500');
+  await tap(page, 'Buy Now');
+  await see(page, 'Pay Full Amount');
+  await page.waitForTimeout(500);
+  await see(page, 'Pay Full Amount');
+});
+
+tapping('who taps on removes one wish', async (page) => {
+  await open(page, 'WishlistScreen');
+  planAnswer({ key: 'getTripsData', delayMs: 300 });
+  await tap(page, 'Remove Maldives', 8);
+  await see(page, 'United Kingdom');
+  assert.equal(journal('getTripsData').filter(({ method }) => method === 'DELETE').length, 1);
+});
+
+tapping('who taps on opens one chest, and pays for none', async (page) => {
+  await open(page, 'StampHistory');
+  await page.getByRole('button', { name: 'Treasure hunt' }).click();
+  await tap(page, 'Open the chest', 30);
+  await see(page, '4,450 Points');
+  assert.deepEqual(
+    journal('stampUnlock').map(({ body }) => body),
+    [{ token: 'CH1-1' }],
+  );
+  // Whoever has stopped can buy the next one.
+  await press(page, 'Open for 500 points');
+});
