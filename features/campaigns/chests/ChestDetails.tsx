@@ -24,8 +24,9 @@ import { VynText } from '../../../ui/VynText';
 import { NothingChosen } from '../NothingChosen';
 import { CouponComponent } from '../prizes/CouponComponent';
 import { type CampaignWinnings, isUnopened } from '../prizes/campaignWinnings';
+import { chests as chestGames } from '../prizes/gameKinds';
 import { type Game, gameOf } from '../prizes/gameOf';
-import { nextChest } from '../prizes/nextPrize';
+import type { nextChest } from '../prizes/nextPrize';
 import { kindOf, type Prize } from '../prizes/Prize';
 import { PrizePage } from '../prizes/PrizePage';
 import { Terms } from '../prizes/Terms';
@@ -43,11 +44,11 @@ export default function ChestDetails() {
 /** How long the chest shakes before it is opened. */
 const SHAKE = 2100;
 
-function Chest({ game }: { game: Game }) {
-  const { name, terms, perWinCost, appData } = game;
+function Chest({ game: given }: { game: Game }) {
   const navigation = useNavigation();
-  const chests = useGame(game, nextChest);
-  const { winnings, points, next, prize, hasFailed, isOpening, isChecking, retry } = chests;
+  const chests = useGame(given, chestGames);
+  const { game, winnings, points, next, prize, hasFailed, isOpening, isChecking, retry } = chests;
+  const { name, terms, perWinCost, appData } = game;
   const [isWaiting, setIsWaiting] = useState(false);
   const [isReadingTerms, setIsReadingTerms] = useState(false);
   /** The one whose coupon was closed. */

@@ -30,6 +30,7 @@ export default function StampHistory() {
 
   useFocusEffect(() => {
     analytics.event('Page_StampHistory');
+    chestCampaigns.markOld();
     chestCampaigns.refresh();
   });
   useEffect(() => {

@@ -45,13 +45,13 @@ function NoGame() {
   return <TopPage navigation={navigation} title="" isLoading />;
 }
 
-function JackpotGame({ game }: { game: Game }) {
-  const { uid, name, appData, terms, perWinCost } = game;
+function JackpotGame({ game: given }: { game: Game }) {
   const navigation = useNavigation();
   const [hasNoSpins, setHasNoSpins] = useState(false);
   const [chosen, setChosen] = useState<StampWin | null>(null);
   const [isStripInSight, setIsStripInSight] = useState(true);
-  const spins = useSpin(game, () => setHasNoSpins(true));
+  const spins = useSpin(given, () => setHasNoSpins(true));
+  const { uid, name, appData, terms, perWinCost } = spins.game;
   const { winnings, next, machine } = spins;
   const winners = jackpotWinners(uid);
   const { data: leaders, hasFailed: hasNoLeaders } = winners.use();
@@ -106,6 +106,11 @@ function JackpotGame({ game }: { game: Game }) {
           )}
         </Reading>
         <VynText fontStyle="semiBold">{freeSpins === 1 ? '1 free spin' : `${freeSpins} free spins`}</VynText>
+        {isBought && freeSpins > 0 && (
+          <VynText size="xs" style={styles.note}>
+            Spins for points come first. Your free ones are kept for later.
+          </VynText>
+        )}
         <TotalPoints availablePoints={spins.points} wonRewards={winnings.wonRewards} />
         <TotalCoupons totalCoupons={listed('coupons').length} navigation={navigation} />
         <RecentActivities recentActivities={listed('things')} onDetailsPress={setChosen} />
@@ -144,6 +149,7 @@ const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
 const STRIP = 76;
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.sm },
+  note: { width: DIMENSIONS.CONTAINER_WIDTH },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, marginVertical: DIMENSIONS.SPACING.xl },
   divider: { width: DIMENSIONS.CONTAINER_WIDTH },
   details: {

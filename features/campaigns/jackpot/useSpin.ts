@@ -7,8 +7,8 @@ import { graphics } from '../../../platform/graphics';
 import { toast } from '../../../platform/toast';
 import { vibration } from '../../../platform/vibration';
 import { VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { jackpots } from '../prizes/gameKinds';
 import type { Game } from '../prizes/gameOf';
-import { nextSpin } from '../prizes/nextPrize';
 import { oneOrMoreAt } from '../prizes/Prize';
 import { useGame } from '../prizes/useGame';
 import { BOX } from './Machine';
@@ -22,9 +22,9 @@ const FADE = 500;
 const VIBRATION = 400;
 
 /** The machine: a press sends the spin, the reels turn to what was drawn, and then its prize shows. */
-export function useSpin(game: Game, onNoSpins: () => void) {
-  const spins = useGame(game, nextSpin);
-  const { prize, outcome, next, note, close } = spins;
+export function useSpin(given: Game, onNoSpins: () => void) {
+  const spins = useGame(given, jackpots);
+  const { game, prize, outcome, next, note, close } = spins;
   const [elements] = useState(() => symbolsOf(oneOrMoreAt('jackpotSlotImages', game.appData)));
   const { reels, offsets, isRevealed } = useReels(elements, BOX, prize);
   const [idleOpacity] = useState(() => new Animated.Value(1));
@@ -56,6 +56,7 @@ export function useSpin(game: Game, onNoSpins: () => void) {
   const isTurning = isStarting || spins.isOpening || (prize !== null && !isRevealed);
   const isWaiting = isTurning || prize !== null;
   return {
+    game,
     hasFailed: spins.hasFailed,
     isChecking: spins.isChecking,
     retry: spins.retry,

@@ -8,10 +8,12 @@ import { renew } from '../../../core/requests/renew';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
 import { balances } from '../../../shared/repayment/balances';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { pointsBalance, toHundredths } from '../../../shared/rewards/points/pointsBalance';
 import { pointsReadings } from '../../../shared/rewards/points/summaries';
+import { getMoney } from '../../../ui/money/getMoney';
 import { campaignWinnings, isUnopened, type StampWin } from './campaignWinnings';
 import { kindOf, type Prize, prizeOf } from './Prize';
 import { markHistoryOld } from './stampHistory';
@@ -78,13 +80,33 @@ function findIn(uid: string, { win }: Attempt) {
 interface Campaign {
   uid: string;
   name?: string;
+  /** What a new one costs now. */
+  readCost?: () => Promise<number>;
+}
+
+/** Whether it still costs what the customer was shown. Where it doesn't, they read the new price and decide again. */
+async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise<boolean> {
+  if (attempt.win || !readCost) return true;
+  try {
+    const cost = await readCost();
+    if (cost === attempt.cost) return true;
+    toast.show(`This costs ${getMoney(cost, true, true)} points now. Nothing was opened.`, 'long');
+  } catch (error) {
+    if (!isSessionExpired(error)) change(uid, { result: { is: 'unopened' } });
+  }
+  return false;
 }
 
 /** Opens one prize of a campaign, once: `useOpenings` tells what came of it, also when the company says it late. */
-export async function openPrize({ uid, name }: Campaign, attempt: Attempt): Promise<void> {
-  const campaign = name || 'Your campaign';
+export async function openPrize(campaign: Campaign, attempt: Attempt): Promise<void> {
+  const { uid, name = '' } = campaign;
   if (useOpenings.getState()[uid]?.isRunning) return;
   useOpenings.setState({ [uid]: { attempt, isRunning: true } });
+  if (await isAsShown(campaign, attempt)) await send(uid, name || 'Your campaign', attempt);
+  change(uid, { isRunning: false });
+}
+
+async function send(uid: string, name: string, attempt: Attempt): Promise<void> {
   const open = () =>
     sendOnce({
       id: openingIn(uid || `${attempt.win?.token}`),
@@ -99,8 +121,8 @@ export async function openPrize({ uid, name }: Campaign, attempt: Attempt): Prom
         markHistoryOld();
       },
       texts: {
-        made: `${campaign}: your prize is open`,
-        notMade: `${campaign}: nothing was opened${attempt.win ? '' : ', and no points were spent'}`,
+        made: `${name}: your prize is open`,
+        notMade: `${name}: nothing was opened${attempt.win ? '' : ', and no points were spent'}`,
       },
     });
   let sent = await open();
@@ -111,7 +133,6 @@ export async function openPrize({ uid, name }: Campaign, attempt: Attempt): Prom
     sendErrorToFirebase(`Error in unlockStamp ${sent.error}`);
   }
   await refreshPrizes(uid);
-  change(uid, { isRunning: false });
 }
 
 /** Asks what was won and how many points there are. */

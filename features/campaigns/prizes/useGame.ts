@@ -1,15 +1,20 @@
+import { needed } from '../../../core/errors/basicValidators';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { campaignWinnings } from './campaignWinnings';
-import type { Game } from './gameOf';
-import type { nextChest } from './nextPrize';
+import type { GameKind } from './gameKinds';
+import { type Game, gameOf } from './gameOf';
 import { openPrize } from './openPrize';
 import { usePrizes } from './usePrizes';
 
-/** For the page of a game whose prizes can cost points. `choose` tells what the next press opens. */
-export function useGame(game: Game, choose: typeof nextChest) {
-  const prizes = usePrizes(game.uid);
+const pointsNow = () => pointsBalance.known()?.rewardPointsBalance ?? null;
+
+/** For the page of a game whose prizes can cost points. `given`: as it was when the page opened. */
+export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
+  const { uid } = given;
+  const game = gameOf(useCampaign(uid)) ?? given;
+  const prizes = usePrizes(uid);
   const balance = pointsBalance.use();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   const points = balance.data?.rewardPointsBalance ?? null;
@@ -20,6 +25,7 @@ export function useGame(game: Game, choose: typeof nextChest) {
   const isUnspent = outcome === 'unopened' && attempt && !attempt.win && attempt.cost > 0;
   return {
     ...prizes,
+    game,
     /** What belongs to the news that nothing was opened. */
     note: isUnspent ? 'Your points have not been spent.' : '',
     /** Nothing where they aren't known. */
@@ -30,9 +36,10 @@ export function useGame(game: Game, choose: typeof nextChest) {
     next: winnings && choose(winnings, game, points),
     /** Opens what is next when it is sent, which may be something else than when it was pressed. */
     open(): void {
-      const won = campaignWinnings(game.uid).known();
-      const next = won && choose(won, game, pointsBalance.known()?.rewardPointsBalance ?? null);
-      if (typeof next === 'object') openPrize(game, next);
+      const won = campaignWinnings(uid).known();
+      const next = won && choose(won, game, pointsNow());
+      const readCost = async () => needed(gameOf(await read(uid)), 'campaign').perWinCost;
+      if (typeof next === 'object') openPrize({ ...game, readCost }, next);
     },
   };
 }

@@ -20,11 +20,15 @@ const pageName = 'ExclusivesScreen';
 /** The campaigns that the customer takes part in, and those that can be unlocked. */
 export default function ExclusivesScreen() {
   const navigation = useNavigation();
+  const refresh = () => {
+    for (const reading of [visibleCampaigns, festivals]) {
+      reading.markOld();
+      reading.refresh();
+    }
+  };
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    visibleCampaigns.markOld();
-    visibleCampaigns.refresh();
-    festivals.refresh();
+    refresh();
   });
   const leagues = visibleCampaigns.use();
   const festival = festivals.use();
@@ -34,12 +38,6 @@ export default function ExclusivesScreen() {
   const active = [...joined, ...running.filter(({ isPaid }) => isPaid)];
   const isKnown = leagues.data !== undefined || festival.data !== undefined;
 
-  const refresh = () => {
-    for (const reading of [visibleCampaigns, festivals]) {
-      reading.markOld();
-      reading.refresh();
-    }
-  };
   const draw = (item: Campaign | Festival) => {
     if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
     const open = () => {

@@ -1,0 +1,30 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { chestCampaigns } from '../history/chestCampaigns';
+import { nextChest, nextSpin } from './nextPrize';
+
+type Campaign = Record<string, unknown>;
+
+export interface GameKind {
+  /** What the next press opens. */
+  choose: typeof nextChest;
+  /** The campaign as it was read last, for a page. */
+  useCampaign: (uid: string) => Campaign | undefined;
+  /** As the company has it now. */
+  read: (uid: string) => Promise<Campaign | undefined>;
+}
+
+const named = (uid: string, campaigns: readonly Campaign[] = []) =>
+  campaigns.find((campaign) => textAt('uid', campaign) === uid);
+
+export const chests: GameKind = {
+  choose: nextChest,
+  useCampaign: (uid) => chestCampaigns.use(({ data }) => named(uid, data)),
+  read: async (uid) => named(uid, await chestCampaigns.readAgain()),
+};
+
+export const jackpots: GameKind = {
+  choose: nextSpin,
+  useCampaign: (uid) => festivals.use(({ data }) => data?.find((festival) => festival.uid === uid)?.campaign),
+  read: async (uid) => (await festivals.readAgain()).find((festival) => festival.uid === uid)?.campaign,
+};

@@ -1,0 +1,49 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { graphics } from '../../../platform/graphics';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { openPage } from '../../../ui/testing/openPage';
+import ChestDetails from '../chests/ChestDetails';
+import { chestCampaigns } from '../history/chestCampaigns';
+import Jackpot from '../jackpot/Jackpot';
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+jest.spyOn(graphics, 'reducesMotion').mockReturnValue(true);
+
+/** Asha is looking at the price of 500 points. */
+async function openGame(uid: 'CH1' | 'J1') {
+  const asha = await signInAs('asha');
+  const campaign = asha.rewards.campaigns.find((each) => each.uid === uid);
+  if (!campaign) throw new Error(`There is no ${uid}`);
+  for (const win of campaign.wins) win.status = 'CREDITED';
+  if (uid === 'CH1') openPage(ChestDetails, { campaign: (await chestCampaigns.read())[0] }, ['StampHistory']);
+  else openPage(Jackpot, { jackpot: (await festivals.read()).find((each) => each.uid === uid)?.entry });
+  const button = await screen.findByRole('button', { name: / for 500 points$/ });
+  await waitFor(() => expect(button).toBeEnabled());
+  return { asha, campaign, button };
+}
+
+test.each(['CH1', 'J1'] as const)(
+  '%s: a price that has changed is shown, and nothing is bought',
+  async (uid) => {
+    const { asha, campaign, button } = await openGame(uid);
+    campaign.appData.perWinCost = 1500;
+    fireEvent.press(button);
+    const dearer = await screen.findByRole('button', { name: / for 1,500 points$/ });
+    expect(show).toHaveBeenLastCalledWith('This costs 1,500 points now. Nothing was opened.', 'long');
+    expect([requests('stampUnlock').length, asha.rewardPoints]).toEqual([0, 4200]);
+
+    await waitFor(() => expect(dearer).toBeEnabled());
+    fireEvent.press(dearer);
+    await waitFor(() => expect(requests('stampUnlock')).toHaveLength(1));
+  },
+);
+
+test('where the price can’t be read no points are spent', async () => {
+  const { button } = await openGame('CH1');
+  answerNext({ key: 'festCampaign', status: 500 });
+  fireEvent.press(button);
+  await screen.findByText(/Your points have not been spent\.$/);
+  expect(requests('stampUnlock')).toEqual([]);
+});
