@@ -4,6 +4,7 @@ import { TapShield } from '../TapShield';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { AboveKeyboard } from './AboveKeyboard';
 import { LayerWindow } from './LayerWindow';
+import { useCovered } from './useCovered';
 import { type Reach, useIsInFront } from './useIsInFront';
 import { useLayerMotion } from './useLayerMotion';
 import { type SwipeDirection, useSwipeAway } from './useSwipeAway';
@@ -21,6 +22,8 @@ export interface ModalLayerProps {
   onSwipe?: () => void;
   /** The layer has left the screen, by whatever way; while `isVisible` is true it comes back. */
   onHidden?: () => void;
+  /** Something else has come to the front while it is visible: another layer above, or another page. */
+  onCovered?: () => void;
   /** What a screen reader calls the layer. */
   label?: string;
   entrance?: 'slide' | 'fade' | 'fromRight';
@@ -46,6 +49,7 @@ export function ModalLayer({
   onBack,
   onSwipe = onClose,
   onHidden,
+  onCovered,
   label,
   entrance = 'slide',
   duration,
@@ -57,7 +61,9 @@ export function ModalLayer({
   style,
   children,
 }: ModalLayerProps) {
-  const isShown = useIsInFront(covers) && isVisible;
+  const isInFront = useIsInFront(covers);
+  const isShown = isInFront && isVisible;
+  useCovered(isVisible, isInFront, onCovered);
   const { progress, isMounted } = useLayerMotion(isShown, onHidden, duration);
   const { offset, handlers } = useSwipeAway({
     direction: onSwipe && swipe,

@@ -1,6 +1,7 @@
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useObserved } from '../../../../core/records/observable';
 import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
+import { VynText } from '../../../../ui/VynText';
 import { migrationOfferData } from '../migrationOfferData';
 import { duesOf } from './duesOf';
 import type { MigrationBalance } from './MigrationApi';
@@ -28,10 +29,15 @@ export function ClosureButton({ balance, migration }: ClosureButtonProps) {
   const hasRefund = refundAmount !== 0;
   const canProceed = hasAccount || !hasRefund;
   return (
-    <VynButton
-      text="Proceed"
-      type={canProceed ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-      onPress={() => migration.proceed(hasRefund)}
-    />
+    <>
+      <VynText size="xs" fontStyle="semiBold">
+        Your old card will be blocked
+      </VynText>
+      <VynButton
+        text="Proceed"
+        type={canProceed ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+        onPress={() => migration.proceed(hasRefund)}
+      />
+    </>
   );
 }

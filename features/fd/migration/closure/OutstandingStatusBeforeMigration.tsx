@@ -29,7 +29,7 @@ function logState({ eligibleForClosure, repaymentRequired }: MigrationBalance): 
 export default function OutstandingStatusBeforeMigration() {
   const navigation = useNavigation();
   const migration = useMigration();
-  const { balance, isLoading, showModal, getUserBalance, block } = migration;
+  const { balance, isLoading, showModal, stopCounting, getUserBalance, block } = migration;
   useEffect(() => {
     if (balance) logState(balance);
   }, [balance]);
@@ -68,6 +68,11 @@ export default function OutstandingStatusBeforeMigration() {
       </PageColumn>
       <MigrationModal
         openModal={showModal}
+        onBack={() => {
+          stopCounting();
+          toHome();
+        }}
+        onCovered={stopCounting}
         onTimeEnd={() => {
           EventLogger.pageEvent({ pageName: 'Migration_Modal_2' });
           block();

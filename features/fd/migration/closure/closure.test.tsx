@@ -1,8 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { toast } from '../../../../platform/toast';
 import { bankAccountsOf } from '../../../../sandbox/answers/bankAccounts';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
 import { openPage } from '../../../../ui/testing/openPage';
 import OutstandingStatusBeforeMigration from './OutstandingStatusBeforeMigration';
 
@@ -61,6 +64,30 @@ test.each([
       await act(() => phone.send('appState', 'background'));
       await countDown(5000);
       await act(() => phone.send('appState', 'active'));
+    },
+  ],
+  [
+    'the home, with the back key',
+    async () => {
+      GLOBAL_DATA.product = 'QV';
+      fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+      expect(GLOBAL_DATA.product).toBeNull();
+    },
+  ],
+  [
+    'a new sign-in',
+    async () => {
+      act(() => useSessionExpiry.setState({ isExpired: true }));
+      await countDown(1000);
+      act(() => useSessionExpiry.setState({ isExpired: false }));
+    },
+  ],
+  [
+    'a purchase to approve',
+    async () => {
+      const { unmount } = render(<ModalLayer isVisible covers="everyPage" />);
+      await countDown(1000);
+      unmount();
     },
   ],
 ])('who leaves for %s during the count-down keeps the card', async (_, leave) => {

@@ -37,13 +37,13 @@ export function useMigration() {
   useFocusEffect(() => void getUserBalance());
   useReturnToApp(getUserBalance);
 
-  const handleCloseModal = () => setShowModal(false);
+  const stopCounting = () => setShowModal(false);
   // A customer who leaves during the count-down has changed their mind.
   useFocusEffect(() => {
-    const stopListening = shell.onAppState((state) => state !== 'active' && handleCloseModal());
+    const stopListening = shell.onAppState((state) => state !== 'active' && stopCounting());
     return () => {
       stopListening();
-      handleCloseModal();
+      stopCounting();
     };
   });
 
@@ -56,7 +56,7 @@ export function useMigration() {
 
   const block = () =>
     run(async () => {
-      handleCloseModal();
+      stopCounting();
       if (!navigation.isFocused()) return;
       if (!(await MigrationApi.applyBlockCode())) return;
       forgetAsSet();
@@ -67,6 +67,7 @@ export function useMigration() {
     balance,
     isLoading: balance === undefined || isBusy,
     showModal,
+    stopCounting,
     getUserBalance,
     proceed,
     block,

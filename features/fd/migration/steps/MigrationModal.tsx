@@ -10,8 +10,12 @@ import { StepList } from './StepList';
 
 interface MigrationModalProps {
   openModal?: boolean;
-  /** Without it only the end of the count-down closes the sheet. */
+  /** Without it a press beside the sheet and a swipe do nothing. */
   closeModal?: () => void;
+  /** The back key, where it does something else than ask to close. */
+  onBack?: () => void;
+  /** Something else has come to the front: the sheet would return with a new count-down. */
+  onCovered?: () => void;
   onTimeEnd?: () => void;
   MigrationSteps?: readonly MigrationStep[];
   title?: string;
@@ -24,13 +28,21 @@ interface MigrationModalProps {
 export const MigrationModal = ({
   openModal = false,
   closeModal,
+  onBack,
+  onCovered,
   onTimeEnd,
   MigrationSteps = [{}],
   title = '',
   subtitle = '',
   totalDuration = 5,
 }: MigrationModalProps) => (
-  <Drawer isVisible={openModal} closeModal={closeModal ?? (() => {})} label={title}>
+  <Drawer
+    isVisible={openModal}
+    closeModal={closeModal ?? (() => {})}
+    onBack={onBack}
+    onCovered={onCovered}
+    label={title}
+  >
     <DrawerMarker />
     <SheetScroll
       foot={

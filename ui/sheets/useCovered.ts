@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+
+/** For each layer that is in front: what it does when another one opens above. */
+const inFront = new Set<() => void>();
+
+/** Calls `onCovered` when a layer that should be seen gives way to another page, or another layer opens above. */
+export function useCovered(isVisible: boolean, isInFront: boolean, onCovered?: () => void): void {
+  const newest = useRef(onCovered);
+  useEffect(() => {
+    newest.current = onCovered;
+  });
+  useEffect(() => {
+    if (!isVisible) return;
+    const tell = () => newest.current?.();
+    if (!isInFront) return tell();
+    for (const tellBelow of inFront) tellBelow();
+    inFront.add(tell);
+    return () => void inFront.delete(tell);
+  }, [isVisible, isInFront]);
+}
