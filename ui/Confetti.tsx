@@ -4,7 +4,7 @@ import { graphics } from '../platform/graphics';
 import { palette } from './theme/palette';
 import { SCREEN_WIDTH } from './theme/THEME';
 
-const COLOURS = [palette.gold, palette.white, palette.blue, '#5FD3A0'];
+const COLOURS = [palette.gold, palette.blue, '#5FD3A0'];
 /** Where each piece starts, how far it drifts, and how late it falls: spread, but the same each time. */
 const PIECES = Array.from({ length: 28 }, (_, piece) => ({
   colour: COLOURS[piece % COLOURS.length],

@@ -52,7 +52,8 @@ function Player({
   );
 
   return (
-    <View style={containerStyle}>
+    // A window hands the focus to the first that takes it: in a browser one half would have a frame.
+    <View tabIndex={-1} style={[styles.player, containerStyle]}>
       <View style={[StyleSheet.absoluteFill, styles.halves]}>
         {half('Previous', progressIndex - 1)}
         {half('Next', progressIndex + 1)}
@@ -73,6 +74,7 @@ function Player({
 }
 
 const styles = StyleSheet.create({
+  player: { outlineStyle: 'solid', outlineWidth: 0 },
   halves: { flexDirection: 'row' },
   half: { flex: 1 },
 });

@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     top: BOX,
-    left: -FRAME / 2,
-    right: -FRAME / 2,
+    left: 0,
+    right: 0,
     height: BOX,
     borderWidth: 3,
     borderRadius: 8,

@@ -29,7 +29,7 @@ export const SpendsHeader = ({
   budget,
   onSetBudget,
 }: SpendsHeaderProps) => (
-  <View style={styles.row}>
+  <View style={[styles.row, (total ?? 0) >= LAKH && styles.long]}>
     <View style={styles.texts}>
       <VynText size="xxs" fontStyle="medium" textAlign="left" color={THEME.text_body_main}>
         {title}
@@ -49,6 +49,7 @@ export const SpendsHeader = ({
   </View>
 );
 
+const LAKH = 1_00_000;
 const styles = StyleSheet.create({
   row: {
     width: DIMENSIONS.CONTAINER_WIDTH,
@@ -59,6 +60,8 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
-  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  // On a narrow phone the total takes a line of its own.
+  long: { flexWrap: 'wrap' },
+  texts: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', gap: DIMENSIONS.SPACING.xxs },
   loading: { width: 140, height: 24 },
 });

@@ -26,7 +26,7 @@ export function ProfileHeader() {
   const isKnown = mobileNumber !== UNKNOWN_NUMBER && mobileNumber !== '';
   return (
     <View style={styles.band}>
-      <BackArrow onPress={navigation.goBack} icon="arrow-back" color={THEME.text_white} />
+      <BackArrow onPress={navigation.goBack} icon="arrow-back" color={THEME.text_white} style={styles.back} />
       <View style={styles.row}>
         <View style={styles.texts}>
           <VynText size="l" fontStyle="bold" color="white" textAlign="left" accessibilityRole="header">
@@ -83,6 +83,8 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 24,
     borderBottomRightRadius: 24,
   },
+  // Pressed beside it, nothing happens.
+  back: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },
   number: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },

@@ -21,8 +21,11 @@ interface TripTag {
 }
 
 /** A company that hasn't noticed yet that a trip has begun still calls it upcoming. */
-const daysLeft = (startDate: string | undefined) =>
-  startDate ? `${Math.max(0, daysLeftFromCurrentDate(startDate))} days left` : 'Upcoming';
+function daysLeft(startDate: string | undefined): string {
+  if (!startDate) return 'Upcoming';
+  const days = Math.max(0, daysLeftFromCurrentDate(startDate));
+  return days === 1 ? '1 day left' : `${days} days left`;
+}
 
 /** Where a trip stands. */
 export function tripsTagData(status: string | undefined, startDate?: string): TripTag | undefined {

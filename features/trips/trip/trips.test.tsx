@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { os } from '../../../platform/os';
+import { daysFromNow } from '../../../sandbox/records/dates';
 import { answerNext, phone, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import VynTripsHome from '../home/VynTripsHome';
@@ -12,6 +13,7 @@ const UNREAD = "We couldn't read your trips.";
 
 test.each([
   ['a start that has passed unnoticed', 'UPCOMING', '2020-01-01', '0 days left'],
+  ['a start tomorrow', 'UPCOMING', daysFromNow(1).slice(0, 10), '1 day left'],
   ['no start', 'UPCOMING', undefined, 'Upcoming'],
   ['a wish', 'WISHLIST', undefined, undefined],
 ])('the tag of a trip with %s', (_, status, start, text) => {

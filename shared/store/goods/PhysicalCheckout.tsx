@@ -75,7 +75,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
         </>
       }
     >
-      <CommonHeader text="Your order" onBackPress={isBusy ? undefined : onBackPress} />
+      <CommonHeader text="Checkout" onBackPress={isBusy ? undefined : onBackPress} />
       {isLoading ? (
         <VynLoader />
       ) : (

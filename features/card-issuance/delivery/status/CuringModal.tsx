@@ -45,7 +45,7 @@ export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalP
       </VynText>
       <View style={styles.pill}>
         <VynText size="xxxs" color="white">
-          {`Expires in ${daysLeft} days`}
+          {daysLeft === 1 ? 'Expires in 1 day' : `Expires in ${daysLeft} days`}
         </VynText>
       </View>
       <VynButton
