@@ -12,7 +12,7 @@ import {
   type DeliveryAddress,
   readConfirmedAddress,
 } from '../../../shared/application/delivery/readConfirmedAddress';
-import { outlined, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -94,7 +94,7 @@ export default function AddressSelect() {
         <>
           <VynButton
             text="Add New Address"
-            {...(isSelected ? { type: VynButtonTypes.INACTIVE } : outlined)}
+            {...(isSelected ? { type: VynButtonTypes.INACTIVE } : tinted)}
             onPress={addNew}
           />
           <VynButton

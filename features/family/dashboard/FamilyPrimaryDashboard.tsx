@@ -7,7 +7,7 @@ import { FamilyPicture } from '../../../shared/card/banners/bannerPictures';
 import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
 import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
 import { familyList } from '../../../shared/family/familyList';
-import { VynButton } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
@@ -60,7 +60,8 @@ export default function FamilyPrimaryDashboard() {
         foot={
           <VynButton
             text="Add New Member"
-            prepend={<Icon name="add" size={18} color={THEME.text_white} />}
+            {...tinted}
+            prepend={<Icon name="add" size={18} color={THEME.waitlist_blue} />}
             onPress={inviteSomebodyElse('Start_Family_Invite', 'addNewMemberClicked')}
           />
         }

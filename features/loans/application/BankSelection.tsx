@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -90,7 +90,7 @@ export function BankSelection({ application }: { application: LoanApplication })
           </View>
         )}
       </Reading>
-      <UnderlineButton text="Add a new account" onPress={add} />
+      <ActionRow icon="add" title="Add a new account" onPress={add} />
       <AccountTypeModal isVisible={asksForType} closeModal={() => setAsksForType(false)} />
     </StepPage>
   );

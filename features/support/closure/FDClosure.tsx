@@ -13,11 +13,11 @@ import {
   type RefundAccount,
   readAccounts,
 } from '../../../shared/support/closure/refundAccounts';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -124,16 +124,13 @@ export default function FDClosure() {
             </VynText>
           </Touchable>
         )}
-        <Touchable
+        <ActionRow
+          icon="add"
+          title="Add a new Account"
           onPress={() =>
             navigation.navigate('BankAccount', { isNewAccount: true, redirectTo: 'DeleteAccountInitiate' })
           }
-          style={styles.card}
-        >
-          <BankAccountRow bankName="Add a new Account">
-            <Icon name="chevron-right" color={THEME.text_gray} />
-          </BankAccountRow>
-        </Touchable>
+        />
       </ScrollView>
     </Screen>
   );

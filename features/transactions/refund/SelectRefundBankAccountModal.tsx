@@ -8,8 +8,8 @@ import { payBackTo } from '../../../shared/bank-verification/savedAccounts';
 import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
 import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -103,8 +103,15 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
               </BankAccountRow>
             </Touchable>
           ))}
+          <View style={[styles.account, styles.add]}>
+            <ActionRow
+              isInCard
+              icon="add"
+              title="Add a new account"
+              onPress={isLoading ? undefined : addAccount}
+            />
+          </View>
         </ScrollView>
-        <UnderlineButton text="Add a new account" disabled={isLoading} onPress={addAccount} />
         <VynButton
           type={
             isLoading ? VynButtonTypes.LOADING : account ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE
@@ -133,4 +140,6 @@ const styles = StyleSheet.create({
     borderColor: '#1A9EF880',
     borderRadius: 12,
   },
+  // Its row has its own.
+  add: { paddingHorizontal: 0 },
 });

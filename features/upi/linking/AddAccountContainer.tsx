@@ -1,7 +1,7 @@
 import { noSelection } from '../../../shared/upi/linking/linkableAccounts';
 import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
-import { AddAccountBox } from './AddAccountBox';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
 
 function openBankList(): void {
   useQuorvelUpi.getState().changeState({ setupUiState: 'ACCOUNT_LINKING' });
@@ -11,7 +11,7 @@ function openBankList(): void {
 /** The ways to an account that isn't in the list. */
 export const AddAccountContainer = ({ showRupay = true }: { showRupay?: boolean }) => (
   <>
-    {showRupay && <AddAccountBox text="Add RuPay credit card" onPress={openBankList} />}
-    <AddAccountBox text="Add bank account" onPress={openBankList} />
+    {showRupay && <ActionRow icon="add" title="Add RuPay credit card" onPress={openBankList} />}
+    <ActionRow icon="add" title="Add bank account" onPress={openBankList} />
   </>
 );

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { refusalInList } from '../../../shared/upi/lite/useLiteAdding';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { Account } from '../linking/Account';
-import { AddAccountBox } from '../linking/AddAccountBox';
 
 /** From which account the wallet gets its first money. */
 export function UPILiteLinkedAccountList() {
@@ -25,7 +25,7 @@ export function UPILiteLinkedAccountList() {
         style={styles.list}
         contentContainerStyle={styles.rows}
       />
-      <AddAccountBox text="Add bank account" onPress={addBankAccount} />
+      <ActionRow icon="add" title="Add bank account" onPress={addBankAccount} />
     </View>
   );
 }

@@ -5,11 +5,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { getUiAccountManagement } from '../../../shared/upi/bridge/upiRunners';
 import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashboardUtils';
 import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { AddingSteps } from '../adding/AddingSteps';
 import { AccountsQuorvel } from '../linking/AccountsQuorvel';
-import { AddAccountBox } from '../linking/AddAccountBox';
 import { ConfirmAccountButton } from '../linking/ConfirmAccountButton';
 import { BottomLogo } from '../setup/BottomLogo';
 import { Loader } from '../setup/Loader';
@@ -81,8 +81,9 @@ function Body() {
       changeState={() => {}}
       confirmBtn={() => <ConfirmAccountButton onPress={linkOwnCard} />}
     >
-      <AddAccountBox
-        text="Link a card of another bank"
+      <ActionRow
+        icon="add"
+        title="Link a card of another bank"
         onPress={() => useRupayAdding.getState().getUpiBankList()}
       />
     </AccountsQuorvel>

@@ -3,9 +3,9 @@ import { getMaskedNumber } from '../../../../core/helpers/getMaskedNumber';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useObserved } from '../../../../core/records/observable';
+import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { RadioMark } from '../../../../ui/forms/RadioMark';
-import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { Reading } from '../../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../../ui/SectionTitle';
@@ -52,12 +52,7 @@ export function RefundBankList() {
           />
         ))}
       </Reading>
-      <Touchable onPress={addAccount} style={styles.row}>
-        <RoundIcon name="add" size={28} />
-        <VynText fontStyle="semiBold" color="primary" textAlign="left" style={styles.name}>
-          Add Bank Account
-        </VynText>
-      </Touchable>
+      <ActionRow icon="add" title="Add Bank Account" onPress={addAccount} />
     </View>
   );
 }
