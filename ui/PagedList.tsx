@@ -66,7 +66,7 @@ export function PagedList<Row>({
             header={`We couldn’t read ${what}`}
             description="Nothing is lost. Please look again in a moment."
           >
-            <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={readOn} />
+            <VynButton text="Try again" onPress={readOn} />
           </ListError>
         ) : (
           <ListLoader />

@@ -50,11 +50,7 @@ export const ScreenErrorView = memo(function ScreenErrorView({
           {errorDescription}
         </VynText>
         <ItemSeparator height={THEME.SPACING.xxxl} />
-        <VynButton
-          fullWidth
-          text={retryBtnText}
-          onPress={redirectTo || !onRetryPress ? leave : onRetryPress}
-        />
+        <VynButton text={retryBtnText} onPress={redirectTo || !onRetryPress ? leave : onRetryPress} />
       </View>
     </View>
   );

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RoundIcon } from '../icons/RoundIcon';
-import { palette } from '../theme/palette';
+import { ErrorPicture } from '../illustrations/ErrorPicture';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { EmptyListPicture } from './EmptyListPicture';
@@ -25,16 +24,7 @@ export function ListError({
 }: ListErrorProps) {
   return (
     <View accessibilityRole={hasFailed ? 'alert' : undefined} style={styles.column}>
-      {hasFailed ? (
-        <RoundIcon
-          name="error-outline"
-          size={112}
-          color={palette.amber}
-          backgroundColor={palette.amberTint}
-        />
-      ) : (
-        <EmptyListPicture size={SCREEN_WIDTH / 2} />
-      )}
+      {hasFailed ? <ErrorPicture width={SCREEN_WIDTH / 2} /> : <EmptyListPicture size={SCREEN_WIDTH / 2} />}
       <View style={styles.texts}>
         <VynText size="m" fontStyle="bold">
           {header}

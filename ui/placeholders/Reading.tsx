@@ -1,8 +1,10 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../buttons/UnderlineButton';
+import { VynButton } from '../buttons/VynButton';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
+import { ListError } from './ListError';
 
 interface ReadingProps {
   /** "your limits" */
@@ -10,6 +12,8 @@ interface ReadingProps {
   /** In the place of "We couldn't read your limits." */
   failure?: string;
   hasFailed?: boolean;
+  /** The page has nothing else to show. */
+  isWholePage?: boolean;
   onRetry: () => void;
   placeholder: ReactNode;
   /** Nothing until there is something to show. */
@@ -24,12 +28,19 @@ export const Reading = ({
   what,
   failure = `We couldn't read ${what}.`,
   hasFailed = false,
+  isWholePage = false,
   onRetry,
   placeholder,
   children,
 }: ReadingProps) => {
   // Of several parts none may be there yet.
   const isKnown = Children.toArray(children).length > 0;
+  if (hasFailed && isWholePage && !isKnown)
+    return (
+      <ListError hasFailed header={failure} description="">
+        <VynButton text="Retry" onPress={onRetry} />
+      </ListError>
+    );
   return (
     <>
       {hasFailed && (

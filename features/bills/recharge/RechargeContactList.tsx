@@ -6,7 +6,7 @@ import { ContactsPermissionDialog } from '../../../shared/family/contacts/Contac
 import { findEntries } from '../../../shared/family/contacts/contactEntries';
 import { useContactBook } from '../../../shared/family/contacts/useContactBook';
 import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -53,7 +53,7 @@ export function RechargeContactList({ pageName, past, onChoose, onLeave }: Recha
         header="No contacts to choose from"
         description={reasons[book.is === 'read' ? 'empty' : book.is]}
       >
-        <VynButton text="Type the number" width={VynButtonWidthSize.MEDIUM} onPress={onLeave} />
+        <VynButton text="Type the number" onPress={onLeave} />
       </ListError>
     );
   return (

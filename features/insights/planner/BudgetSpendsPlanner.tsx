@@ -103,6 +103,7 @@ export default function BudgetSpendsPlanner() {
       >
         <ScrollView contentContainerStyle={styles.page}>
           <Reading
+            isWholePage
             what="your budget"
             hasFailed={hasFailed}
             onRetry={budget.refresh}

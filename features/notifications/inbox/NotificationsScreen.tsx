@@ -38,7 +38,13 @@ export default function NotificationsScreen() {
       screenBgColor={THEME.bg_update}
       onBackPress={goBack}
     >
-      <Reading what="your notifications" hasFailed={hasFailed} onRetry={load} placeholder={<VynLoader />}>
+      <Reading
+        isWholePage
+        what="your notifications"
+        hasFailed={hasFailed}
+        onRetry={load}
+        placeholder={<VynLoader />}
+      >
         {data && (
           <FlatList
             data={data}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { RefreshControl, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { SectionTitle } from '../../../ui/SectionTitle';
@@ -58,15 +58,11 @@ export default function RentHistory() {
               header="We couldn’t read your payments"
               description="Nothing has happened to them. Please look again before you pay."
             >
-              <VynButton text="Retry" width={VynButtonWidthSize.MEDIUM} onPress={readAgain} />
+              <VynButton text="Retry" onPress={readAgain} />
             </ListError>
           ) : (
             <ListError header="No History Found!" description="Start paying your Rent now using your Quorvel">
-              <VynButton
-                text="Pay Rent"
-                width={VynButtonWidthSize.MEDIUM}
-                onPress={() => navigation.navigate('RentDashboard')}
-              />
+              <VynButton text="Pay Rent" onPress={() => navigation.navigate('RentDashboard')} />
             </ListError>
           )
         }

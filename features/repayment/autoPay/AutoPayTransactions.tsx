@@ -30,6 +30,7 @@ export default function AutoPayTransactions() {
   return (
     <RepaymentPage title="Auto-Pay Transactions" onBackKey={() => navigation.navigate('ConfirmAmount')}>
       <Reading
+        isWholePage
         what="what was debited"
         hasFailed={hasFailed}
         onRetry={autoPayStatus.refresh}

@@ -64,6 +64,7 @@ export default function ExclusivesScreen() {
           }
           ListHeaderComponent={
             <Reading
+              isWholePage
               what="your campaigns"
               hasFailed={leagues.hasFailed || festival.hasFailed}
               onRetry={refresh}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
@@ -85,7 +85,7 @@ function NothingFound({ items, hasFailed, searchAgain }: ReturnType<typeof useGo
         header="We couldn’t search just now"
         description="Please check your connection and try again."
       >
-        <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={searchAgain} />
+        <VynButton text="Try again" onPress={searchAgain} />
       </ListError>
     );
   if (!items) return <ListLoader />;

@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { CategoryBadges } from '../../../ui/CategoryBadges';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { Icon } from '../../../ui/icons/Icon';
@@ -67,7 +67,7 @@ export default function VorEdovDashboard() {
           header="We couldn’t read your plans"
           description="They are safe. Please look again in a moment."
         >
-          <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={passDashboard.refresh} />
+          <VynButton text="Try again" onPress={passDashboard.refresh} />
         </ListError>
       )}
       {data && (

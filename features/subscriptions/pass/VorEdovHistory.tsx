@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { getTagText } from '../../../shared/subscriptions/PlanStatus';
-import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { TopTabs } from '../../../ui/navigation/TopTabs';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -45,7 +45,7 @@ const Unread = ({ onRetry }: { onRetry: () => void }) => (
     header="We couldn’t read your history"
     description="Nothing is lost. Please look again in a moment."
   >
-    <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={onRetry} />
+    <VynButton text="Try again" onPress={onRetry} />
   </ListError>
 );
 

@@ -49,6 +49,7 @@ export default function DeleteAccountInitiate() {
     <TopPage navigation={navigation} onBackPress={leave} title="Close Card/Account">
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
+          isWholePage
           what="how your account stands"
           hasFailed={hasFailed}
           onRetry={open}

@@ -5,7 +5,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { isClosureRequest, isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -39,7 +39,6 @@ export default function DeleteAccountTickets() {
             <VynButton
               text="View All Tickets"
               type={VynButtonTypes.ACTIVE}
-              width={VynButtonWidthSize.MEDIUM}
               onPress={() => navigation.navigate('CustomerSupport')}
             />
           </ListError>

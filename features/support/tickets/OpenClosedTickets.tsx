@@ -62,6 +62,7 @@ export default function OpenClosedTickets() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
+          isWholePage
           what="your tickets"
           hasFailed={hasFailed}
           onRetry={load}

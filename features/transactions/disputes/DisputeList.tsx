@@ -28,6 +28,7 @@ export default function DisputeList() {
     <TopPage navigation={navigation} title="Disputes">
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
+          isWholePage
           what="your disputes"
           hasFailed={hasFailed}
           onRetry={disputes.refresh}

@@ -42,6 +42,7 @@ export default function WishlistScreen() {
   return (
     <TripPage title="Wishlist">
       <Reading
+        isWholePage
         what="your wishlist"
         hasFailed={hasFailed}
         onRetry={wishes.refresh}

@@ -10,7 +10,7 @@ import { InAppPayment, type InAppPaymentHandle } from '../../../../shared/store/
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
 import { afaStatusObj, FIRST_VISIT_KEY } from '../../../../shared/subscriptions/mandates/processData';
 import { subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
-import { VynButton, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { VynButton } from '../../../../ui/buttons/VynButton';
 import { ListError } from '../../../../ui/placeholders/ListError';
 import { Reading } from '../../../../ui/placeholders/Reading';
 import { NoteSheet } from '../../../../ui/sheets/NoteSheet';
@@ -81,7 +81,7 @@ export default function SubscriptionDashboard() {
       <TopPage navigation={navigation} title="My Subscriptions" isLoading={isUnreadable ? isLoading : !data}>
         {isUnreadable && (
           <ListError hasFailed header="Oh no!" description="We are unable to fetch your subscriptions.">
-            <VynButton text="Retry" width={VynButtonWidthSize.MEDIUM} onPress={subscriptions.refresh} />
+            <VynButton text="Retry" onPress={subscriptions.refresh} />
           </ListError>
         )}
         {data && !data.isError && (
