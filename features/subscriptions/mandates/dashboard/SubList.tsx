@@ -6,6 +6,7 @@ import { slopFor, Touchable } from '../../../../ui/buttons/Touchable';
 import { ItemSeparator } from '../../../../ui/ItemSeparator';
 import { Icon } from '../../../../ui/icons/Icon';
 import { SectionTitle } from '../../../../ui/SectionTitle';
+import { SteadyRows } from '../../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { ConsentContainer } from './ConsentContainer';
 import type { DebitAnswer } from './debitAnswers';
@@ -31,30 +32,34 @@ export const SubList = memo(function SubList({
   header,
   none,
 }: SubListProps) {
+  const sections = mandateRequests.filter(({ data }) => data.length > 0);
   return (
-    <SectionList
-      sections={mandateRequests.filter(({ data }) => data.length > 0)}
-      keyExtractor={({ id, isOptIn }, index) => `Sub_${id || index}${isOptIn ? '_debit' : ''}`}
-      renderItem={({ item }) =>
-        item.isOptIn ? <ConsentContainer item={item} onAnswer={onAnswer} /> : <SubContainer item={item} />
-      }
-      renderSectionHeader={({ section: { title } }) => (
-        <SectionTitle title={title}>
-          {title === 'Approve Subscriptions' && (
-            <Touchable label="Why do i need to approve?" hitSlop={slopFor(ICON)} onPress={showInfoModal}>
-              <Icon name="info" size={ICON} color={THEME.waitlist_blue} />
-            </Touchable>
-          )}
-        </SectionTitle>
-      )}
-      ListHeaderComponent={header}
-      ListEmptyComponent={none}
-      SectionSeparatorComponent={ItemSeparator}
-      stickySectionHeadersEnabled={false}
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
-    />
+    // An approved debit makes room for the next one.
+    <SteadyRows rows={sections.flatMap(({ data }) => data.map(({ id }) => id)).join()}>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ id, isOptIn }, index) => `Sub_${id || index}${isOptIn ? '_debit' : ''}`}
+        renderItem={({ item }) =>
+          item.isOptIn ? <ConsentContainer item={item} onAnswer={onAnswer} /> : <SubContainer item={item} />
+        }
+        renderSectionHeader={({ section: { title } }) => (
+          <SectionTitle title={title}>
+            {title === 'Approve Subscriptions' && (
+              <Touchable label="Why do i need to approve?" hitSlop={slopFor(ICON)} onPress={showInfoModal}>
+                <Icon name="info" size={ICON} color={THEME.waitlist_blue} />
+              </Touchable>
+            )}
+          </SectionTitle>
+        )}
+        ListHeaderComponent={header}
+        ListEmptyComponent={none}
+        SectionSeparatorComponent={ItemSeparator}
+        stickySectionHeadersEnabled={false}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </SteadyRows>
   );
 });
 
