@@ -27,7 +27,6 @@ export function TapShield({ isPatient = false }: TapShieldProps) {
   return (
     isUp && (
       <View
-        testID="tapShield"
         onStartShouldSetResponder={() => isPatient}
         onResponderGrant={() => setPresses(presses + 1)}
         style={StyleSheet.absoluteFill}
