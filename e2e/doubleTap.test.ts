@@ -76,6 +76,6 @@ tapping('who taps on opens one chest, and pays for none', async (page) => {
     journal('stampUnlock').map(({ body }) => body),
     [{ token: 'CH1-1' }],
   );
-  // Whoever has stopped can buy the next one.
+  // Who has stopped can buy the next one.
   await press(page, 'Open for 500 points');
 });
