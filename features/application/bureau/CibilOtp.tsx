@@ -19,7 +19,7 @@ import { useCibilOtp } from './useCibilOtp';
 
 const CODE_LENGTH = 6;
 
-/** Takes the code that the credit bureau has sent. It leads only forward. */
+/** Takes the code that the credit bureau has sent. It leads only forward, but to correct a number that was typed. */
 export default function CibilOtp() {
   const navigation = useNavigation();
   /** The code went to a number that the applicant typed. */
