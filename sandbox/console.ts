@@ -122,8 +122,8 @@ consoleRoutes.get('/statements/:person/:file', (c) => {
   return statement ? c.html(statement) : c.notFound();
 });
 consoleRoutes.get('/shop/:deal', (c) => {
-  const isDone = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');
-  return c.html(`<h1>${isDone ? 'Thank you for your purchase' : 'This shop is closed'}</h1>`);
+  const refusal = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');
+  return c.html(`<h1>${refusal ?? 'Thank you for your purchase'}</h1>`);
 });
 /** The cash counters of the shops near the sandbox's phones: one pays there with that person's card. */
 consoleRoutes.get('/till/:person', (c) => {

@@ -13,7 +13,7 @@ import { allPeople, keptOf } from './state';
 /** By then the banks and the courier have done what they were at. */
 const WORKING_DAYS = 5;
 
-/** A month goes by for an account and everybody with a card on it. Answers its bill, and what its holder's phone is told. */
+/** A month goes by for an account and everybody with a card on it. Answers its bill, and what the holder's phone is told. */
 export function passMonth(person: Person): { bill: Bill; customerNo: string; message: PushMessage } {
   const holder = accountOf(person);
   const relatives = allPeople().filter((each) => shareOf(each)?.holder === holder);

@@ -85,18 +85,17 @@ const PRICE = 1200;
 const UUID_LENGTH = 36;
 
 /**
- * A purchase at the merchant, by the customer who clicked: the click's id is the card holder's with another one behind
- * it.
+ * A purchase at the merchant, by the customer who clicked: the click's id is the card holder's with another one behind it.
+ * Answers why nothing was bought.
  */
-export function buyAtDeal(offerUuid: string, click: string): boolean {
+export function buyAtDeal(offerUuid: string, click: string): string | undefined {
   const realId = click.slice(0, -UUID_LENGTH);
   const person = allPeople().find(({ cardHolderToken }) => cardHolderToken === realId);
   const deal = person?.rewards.deals.find((each) => each.offerUuid === offerUuid);
-  if (!person || !deal || stateOf(deal) !== 'ACTIVE') return false;
-  const { card } = payingCard(person, { amount: PRICE, where: 'online' });
-  if (!card) return false;
+  if (!person || !deal || stateOf(deal) !== 'ACTIVE') return 'This shop is closed';
+  const { card, refusal } = payingCard(person, { amount: PRICE, where: 'online' });
+  if (!card) return refusal;
   deal.state = 'COMPLETED';
   const { merchantName: merchant, rewardPoints: bonusPoints } = deal;
   book(person, { merchant, amount: PRICE, network: card.network, bonusPoints });
-  return true;
 }

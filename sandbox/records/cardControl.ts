@@ -60,7 +60,7 @@ const limits = (token: string) => ({
     },
   },
 });
-export type Limits = ReturnType<typeof limits>;
+type Limits = ReturnType<typeof limits>;
 
 /** What a new card can't do yet. */
 function newControl({ cards, product, isNewToControls }: Person, cardToken: string): CardControl {

@@ -46,7 +46,7 @@ let lastId = 413000000000;
 /**
  * Whatever moves a customer's money or points is booked here, once the company has accepted it:
  * `book(person, { merchant: 'Sahyadri Books', amount: 1200, category: 'Shopping', pointsSpent: 500, instalments: 6 })`.
- * `availableOf` tells whether the card can pay it.
+ * `payingCard` tells which card can pay it, or why none can.
  */
 export function book(person: Person, { instalments, pointsSpent = 0, ...details }: Booking): Transaction {
   const booked = transaction({
