@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { atHome, enterPin, journey, see, send, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, open, see, send, signIn, standsOn } from './phone';
 
 const openLink = (page: Page, url: string) => send(page, 'link', { url });
 const arrive = (page: Page, type: string, value: string) =>
@@ -53,11 +53,15 @@ journey('a stranger’s page opens outside and learns nothing', 'asha', async (p
   assert.equal(await page.locator('iframe').count(), 0);
 });
 
-journey('a link to the home of a card leads an applicant back to the application', 'gita', async (page) => {
+journey('a link to a card holder’s page leads an applicant back to the application', 'gita', async (page) => {
   await enterPin(page);
   await standsOn(page, 'DobAndGender');
+  await arrive(page, 'SCREEN', 'CustomerSupport');
+  await standsOn(page, 'CustomerSupport');
   await arrive(page, 'SCREEN', 'Offers');
-  await standsOn(page, 'Rewards');
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await standsOn(page, 'DobAndGender');
+  await arrive(page, 'SCREEN', 'CustomerSupport');
+  await standsOn(page, 'CustomerSupport');
+  await open(page, 'HomeScreen');
   await standsOn(page, 'DobAndGender');
 });
