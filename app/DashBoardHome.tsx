@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useReturnToApp } from '../core/helpers/useReturnToApp';
 import { NewTabBar } from '../features/home/tabBar/NewTabBar';
+import { refreshAgedBill } from '../shared/repayment/payment/refreshBill';
 import { returnToFirstTab } from './returnToFirstTab';
 import { tabRoutes } from './routeTable';
 import { screenLayout } from './screenLayout';
@@ -11,6 +13,7 @@ const listeners = returnToFirstTab(tabRoutes);
 
 /** The five main tabs. A tab that is left returns to its first screen. */
 export default function DashBoardHome() {
+  useReturnToApp(refreshAgedBill);
   return (
     <Tab.Navigator
       tabBar={({ state, navigation }) => (

@@ -1,3 +1,4 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { sleep } from '../helpers/sleep';
 import { endSession } from '../session/endSession';
 import { createReading } from './createReading';
@@ -78,4 +79,20 @@ test('a change that the app has made shows at once, and an answer from before it
   company.balance = 20;
   reading.change(() => 20);
   expect([await asked, company.asked]).toEqual([20, 3]);
+});
+
+test('a look whether it still is so says nothing when it fails, unless something has changed', async () => {
+  const { company, reading } = setUp();
+  const { result } = renderHook(() => reading.use());
+  await act(reading.read);
+  company.isDown = true;
+  await act(reading.check);
+  expect([result.current, reading.isOld()]).toMatchObject([{ data: 100, hasFailed: false }, false]);
+
+  await act(async () => {
+    const looked = reading.check();
+    reading.markOld();
+    await looked;
+  });
+  expect([result.current, reading.isOld()]).toMatchObject([{ data: 100, hasFailed: true }, true]);
 });

@@ -2,12 +2,23 @@ import { isSessionExpired } from '../errors/isSessionExpired';
 import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
 import { createStore } from '../stores/createStore';
 
+const MINUTE_MS = 60_000;
+
 interface State<Data> {
   /** What the company said last. It stays while it is asked again, and when it doesn't answer. */
   data: Data | undefined;
   isLoading: boolean;
   /** With neither data nor a failure the first answer is on its way. */
   hasFailed: boolean;
+}
+
+interface Asking<Data> {
+  /** Something has changed since. */
+  isOld: boolean;
+  /** The request that runs only looks whether something has: without an answer what is known holds. */
+  isCheck: boolean;
+  askedAt: number;
+  running?: Promise<Data>;
 }
 
 interface Options<Data> {
@@ -25,16 +36,18 @@ interface Options<Data> {
  *     useFocusEffect(() => void emiSummary.refresh());
  */
 export function createReading<Data>({ request, keep }: Options<Data>) {
-  const useReading = createStore<State<Data> & { isOld: boolean; running?: Promise<Data> }>(() => ({
+  const useReading = createStore<State<Data> & Asking<Data>>(() => ({
     data: undefined,
     isLoading: false,
     hasFailed: false,
     isOld: false,
+    isCheck: false,
+    askedAt: 0,
     running: undefined,
   }));
   const { getState, setState } = useReading;
 
-  const markOld = () => setState({ isOld: true });
+  const markOld = () => setState({ isOld: true, isCheck: false });
 
   function isOld(): boolean {
     const { data, isLoading, isOld } = getState();
@@ -43,7 +56,7 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
   }
 
   async function ask(): Promise<Data> {
-    setState({ isOld: false });
+    setState({ isOld: false, askedAt: Date.now() });
     const data = await request();
     // Something changed meanwhile: the answer may be from before it.
     return getState().isOld ? ask() : data;
@@ -57,22 +70,32 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
       setState({ data, isLoading: false, running: undefined });
       return data;
     } catch (error) {
-      setState({ isLoading: false, hasFailed: true, isOld: true, running: undefined });
+      const hasFailed = !getState().isCheck;
+      setState({ isLoading: false, hasFailed, isOld: hasFailed, running: undefined });
       throw error;
     }
   }
 
-  /** Asks the company now. */
-  function read(): Promise<Data> {
+  function join(): Promise<Data> {
     const running = getState().running ?? load();
     if (getState().isLoading) setState({ running });
     return running;
   }
 
+  /** Asks the company now. */
+  function read(): Promise<Data> {
+    setState({ isCheck: false });
+    return join();
+  }
+
+  const report = (error: unknown) => {
+    if (!isSessionExpired(error)) sendErrorToFirebase(error);
+  };
+
   /** What is known, or what the company says now where nothing is or something has changed. */
   async function get(): Promise<Data> {
     const { data } = getState();
-    return data === undefined || isOld() ? read() : data;
+    return data === undefined || isOld() ? join() : data;
   }
 
   function accept(data: Data | undefined): void {
@@ -93,9 +116,16 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
 
     /** The same as `get` for a page, which sees in `use` what became of it. */
     async refresh(): Promise<void> {
-      await get().catch((error) => {
-        if (!isSessionExpired(error)) sendErrorToFirebase(error);
-      });
+      await get().catch(report);
+    },
+
+    /** Whether it was asked for more than a minute ago. */
+    isAged: () => Date.now() - getState().askedAt > MINUTE_MS,
+
+    /** Asks whether it is still so. What is known stays, and that nobody answers is no news. */
+    async check(): Promise<void> {
+      if (!isOld()) setState({ isCheck: true });
+      await join().catch(report);
     },
 
     /** Something changed: a caller who asks next gets a new answer, also from a request that runs. */

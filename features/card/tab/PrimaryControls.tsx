@@ -17,7 +17,8 @@ import { useQuickControls } from '../../../shared/controls/quick/useQuickControl
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { familyList } from '../../../shared/family/familyList';
 import { deposits } from '../../../shared/fd/deposits';
-import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
+import { refreshAgedBill } from '../../../shared/repayment/payment/refreshBill';
 import { disputes, isActive } from '../../../shared/transactions/disputes';
 import { RupayActivationBanner } from '../../../shared/upi/rupay/RupayActivationBanner';
 import { BasicScreen } from '../../../ui/BasicScreen';
@@ -66,6 +67,7 @@ export default function PrimaryControls() {
   useFocusEffect(() => {
     analytics.event('Page_MyQuorvel');
     tab.getLastBillStatusCo();
+    refreshAgedBill();
     disputes.refresh();
     if (!isPrimary) return;
     tab.getIncreaseLimitDataApiCall();
@@ -81,7 +83,8 @@ export default function PrimaryControls() {
   }, [isFocused, hasEmis]);
 
   const onRefresh = () => {
-    for (const reading of [lastBillWithOutstanding, emiSummary, deposits]) reading.markOld();
+    markBillPaid();
+    for (const reading of [emiSummary, deposits]) reading.markOld();
     tab.getLastBillStatusCo();
     if (hasEmis) emiSummary.refresh();
     if (hasDeposits) deposits.refresh();

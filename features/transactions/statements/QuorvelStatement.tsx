@@ -8,6 +8,7 @@ import { BillCardLoader } from '../../../shared/home/dashboard/bill/BillCard';
 import { refreshAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
 import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
+import { readBillAnew } from '../../../shared/repayment/payment/refreshBill';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
@@ -49,7 +50,7 @@ function Statement() {
   const [isPreviousOpen, setIsPreviousOpen] = useState(false);
 
   const refresh = () => {
-    getCustomerBillSummary();
+    readBillAnew(billSummary, getCustomerBillSummary);
     if (mayHaveEmis) balanceEmiPlan.read().catch(() => {});
   };
   useFocusEffect(() => {

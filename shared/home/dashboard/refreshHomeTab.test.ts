@@ -1,7 +1,9 @@
 import { toast } from '../../../platform/toast';
+import { billPayment, book } from '../../../sandbox/records/ledger';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { limitOffer } from '../../card/limit/limitOffer';
-import { lastBill } from '../../repayment/lastBill';
+import { balances } from '../../repayment/balances';
+import { lastBill, lastBillWithOutstanding } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
 import { markBillPaid } from '../../repayment/payment/markBillPaid';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
@@ -80,6 +82,27 @@ test('pulling the page down reads the statement, what is left to spend and the b
   ]);
   // A new purchase has brought some: the next page with points asks.
   expect(pointsBalance.isOld()).toBe(true);
+});
+
+test('what was paid and bought elsewhere shows after a minute, also on other pages', async () => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const person = await signInAs('asha');
+  await show();
+  await lastBillWithOutstanding.read();
+  book(person, billPayment(12500.5));
+  expect(await show()).toEqual([]);
+
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 61_000);
+  say.mockClear();
+  answerNext({ key: 'miniStatement', status: 503 });
+  await show();
+  const bills = [lastBill, lastBillWithOutstanding].map((bill) => bill.known()?.billedSummary?.remainingDue);
+  expect([...bills, balances.known()?.totalBalance]).toEqual([0, 0, 0]);
+  // Nobody has asked for it.
+  expect(say).not.toHaveBeenCalled();
+  expect(await show()).toEqual([]);
+  clock.mockRestore();
 });
 
 const settlement = (resultLong: object) =>

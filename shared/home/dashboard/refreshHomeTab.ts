@@ -6,6 +6,8 @@ import { familyList } from '../../family/familyList';
 import { balances } from '../../repayment/balances';
 import { lastBill } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
+import { markBillPaid } from '../../repayment/payment/markBillPaid';
+import { refreshAgedBill } from '../../repayment/payment/refreshBill';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { referralProgramme } from '../../rewards/referral/referralProgramme';
 import { miniStatement } from '../../transactions/miniStatement';
@@ -19,7 +21,7 @@ const tell = (texts: Record<number, string>) => (error: unknown) =>
 const updateBalanceDetails = () => balances.get().catch(tell(noBalance));
 const updateMiniStatement = () => miniStatement.get().catch(tell(noStatement));
 
-/** Each time the tab shows. What is known and hasn't changed isn't asked for. */
+/** Each time the tab shows. What is known and hasn't changed is asked for once a minute at most. */
 export function loadHomeTab(): void {
   const hasCard = GLOBAL_DATA.appDashboardState === 3;
   if (balances.known()) updateBalanceDetails();
@@ -32,11 +34,12 @@ export function loadHomeTab(): void {
   limitOffer.refresh();
   // Other tabs show the points as soon as they open.
   if (hasCard && !pointsBalance.known()) pointsBalance.refresh();
+  refreshAgedBill();
 }
 
 /** The customer pulls the page down. What is left to spend has to match the purchases that show up. */
 export async function refreshHomeTab(): Promise<void> {
-  for (const reading of [balances, pointsBalance, miniStatement, lastBill, lateBillHelp]) reading.markOld();
+  markBillPaid();
   await Promise.all([
     updateBalanceDetails(),
     updateMiniStatement(),
