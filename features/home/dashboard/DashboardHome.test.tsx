@@ -14,7 +14,14 @@ import { upiSession } from '../../../shared/upi/bridge/sessionToken';
 import { openPage } from '../../../ui/testing/openPage';
 import DashboardHome from './DashboardHome';
 
-const others = ['ConfirmAmount', 'ReferralProgram', 'BillingDetails', 'PaymentConfirmation', 'ConvertToEmi'];
+const others = [
+  'ConfirmAmount',
+  'QuorvelStatement',
+  'ReferralProgram',
+  'BillingDetails',
+  'PaymentConfirmation',
+  'ConvertToEmi',
+];
 
 async function openHomeAs(name: string, changes: Partial<Person> = {}) {
   const person = Object.assign(await signInAs(name), changes);
@@ -49,6 +56,9 @@ test.each([
   ['asha', 'Pay Now', 'ConfirmAmount'],
   ['pooja', 'Invite a friend', 'ReferralProgram'],
   ['sunita', 'Details', 'BillingDetails'],
+  ['asha', 'View statement', 'QuorvelStatement'],
+  ['nikhil', 'View statement', 'QuorvelStatement'],
+  ['zoya', 'View statement', 'QuorvelStatement'],
 ])('%s presses %s', async (name, button, route) => {
   await openHomeAs(name);
   await press(button);

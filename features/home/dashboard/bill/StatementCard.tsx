@@ -17,7 +17,14 @@ export function StatementCard(props: BillCardProps) {
       analytics.event('Action_DashBoardPay', { category: 'card' });
       openSettlementPayment(props.navigation.navigate, dues);
     };
-    return <SettledBill bill={props.billLastStatus.billedSummary} dues={dues} onPay={pay} />;
+    return (
+      <SettledBill
+        bill={props.billLastStatus.billedSummary}
+        dues={dues}
+        onPay={pay}
+        onStatement={() => openStatement(props)}
+      />
+    );
   }
   switch (statementState) {
     case 'FULLY_PAID':
@@ -34,11 +41,19 @@ export function StatementCard(props: BillCardProps) {
   return <GenerateOverduePartiallyComponent {...props} />;
 }
 
+const openStatement = ({ navigation }: BillCardProps) => navigation.navigate('QuorvelStatement');
+
 /** A new bill: pay it now, or be reminded on the day. */
 function StatementScreenBilling(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
-    <BillCard title="Total due" badge={dueBadge(bill)} amount={dueOf(bill)} text={progressText(bill)}>
+    <BillCard
+      title="Total due"
+      badge={dueBadge(bill)}
+      amount={dueOf(bill)}
+      text={progressText(bill)}
+      onStatement={() => openStatement(props)}
+    >
       <BillButton text="Pay Now" onPress={() => follow(props.navigation, payOrInvite(props), 'card')} />
       {canBeReminded(bill) && <BillButton text="Remind me" isSecond onPress={() => setBillReminder(bill)} />}
     </BillCard>
@@ -56,6 +71,7 @@ function GenerateOverduePartiallyComponent(props: BillCardProps) {
       amount={dueOf(bill)}
       text={progressText(bill)}
       onPress={() => follow(navigation, cardPress(props), 'card')}
+      onStatement={() => openStatement(props)}
     >
       <BillButton text="Pay Now" onPress={() => follow(navigation, payOrInvite(props), 'card')} />
     </BillCard>

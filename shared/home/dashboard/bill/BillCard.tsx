@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { type Amount, moneyParts, readAmount } from '../../../../ui/money/moneyParts';
@@ -30,10 +31,12 @@ interface BillCardProps {
   onPress?: () => void;
   /** The buttons below. */
   children?: ReactNode;
+  /** Opens the statement of a bill that is to be paid. */
+  onStatement?: () => void;
 }
 
 /** The card that everything else on the home tab stands below: one amount, what it means, what to do. */
-export function BillCard({ title, badge, amount, text, onPress, children }: BillCardProps) {
+export function BillCard({ title, badge, amount, text, onPress, children, onStatement }: BillCardProps) {
   const face = (
     <>
       <View style={styles.head}>
@@ -66,6 +69,7 @@ export function BillCard({ title, badge, amount, text, onPress, children }: Bill
         <View style={styles.face}>{face}</View>
       )}
       {children ? <View style={styles.buttons}>{children}</View> : null}
+      {onStatement && <UnderlineButton text="View statement" fontSize="xs" onPress={onStatement} />}
     </View>
   );
 }

@@ -8,16 +8,18 @@ interface SettledBillProps {
   bill: BilledSummary | undefined;
   dues: SettlementDues;
   onPay: () => void;
+  onStatement?: () => void;
 }
 
 /** The company has agreed to less than the bill. */
-export const SettledBill = ({ bill = {}, dues, onPay }: SettledBillProps) => (
+export const SettledBill = ({ bill = {}, dues, onPay, onStatement }: SettledBillProps) => (
   <BillCard
     title="Left to settle"
     badge={dueBadge(bill)}
     amount={dues.rest}
     text={`${getMoney(dues.next)} to pay next`}
     onPress={onPay}
+    onStatement={onStatement}
   >
     <BillButton text="Pay Now" onPress={onPay} />
   </BillCard>
