@@ -38,7 +38,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.PLCC,
       title: 'VynCash',
-      description: 'A loan on your card, at once',
+      description: 'A loan on your card',
       onPress: () => navigation.navigate('PlccStory', { eligible: true, fromBanner: true }),
       fetchFunction: async () => {
         const status = await ManageListService.getLoan();

@@ -137,7 +137,7 @@ export default function PrimaryControls() {
             <OfferRow
               icon="redeem"
               title="VynCash"
-              text="A loan on your card, in your account at once"
+              text="A loan on your card, paid to your bank account"
               onPress={openVynCash}
             />
           )}

@@ -10,7 +10,7 @@ export const LoanBanner = ({ limit }: { limit: number }) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <VynText size="xs" color="white" textAlign="left">
-        In your account within minutes, up to
+        In your account within 48-72 hours, up to
       </VynText>
       <MoneyComp amount={limit} size="xxl" textColor="white" hideSuperScript />
     </View>

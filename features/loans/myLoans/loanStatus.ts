@@ -64,7 +64,12 @@ const outcomes: Readonly<Record<string, LoanStatusData>> = {
   'Refund initiated': {
     isGood: null,
     text: 'Refund Initiated Successfully',
-    subText: 'Your refunded amount will reflect in your bank account within 48-72 hours.',
+    subText: 'Your bank has sent the money back. It will reflect on your card within 48-72 hours.',
+  },
+  Refunded: {
+    isGood: null,
+    text: 'Refunded',
+    subText: 'Your bank has sent the money back. It is on your card again, and there is no EMI to pay.',
   },
 };
 

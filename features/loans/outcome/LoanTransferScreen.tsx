@@ -60,7 +60,8 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
         <DashedLine />
         <DetailRow title="Amount" text={getMoney(loan.loanAmt, true)} />
         <DetailRow title="Category" text={loan.productCategory} />
-        {terms && (
+        {/* Of money that comes back there is nothing to repay. */}
+        {terms && data.isGood && (
           <>
             <DetailRow title="Account" text={bankAccNumberOf(terms.account)} />
             <DetailRow title="EMI" text={getMoney(terms.installmentAmount, true)} />

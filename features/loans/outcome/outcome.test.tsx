@@ -28,7 +28,7 @@ const answer = (issuerEmiRequestStatus: string, times = 1) =>
     body: {
       RESPONSE: [
         { emiId: 'VC-0', issuerEmiRequestStatus: 'EMI Created' },
-        { emiId: 'VC-1', loanAmt: 20000, issuerEmiRequestStatus },
+        { emiId: 'VC-1', loanAmt: 20000, productCategory: 'Travel', issuerEmiRequestStatus },
       ],
     },
     times,
@@ -49,6 +49,17 @@ test.each([
   answer(status, 99);
   await open();
   await screen.findByText(shown);
+});
+
+test.each([
+  ['Refund initiated', /^Your bank has sent the money back. It will reflect on your card/],
+  ['Refunded', /It is on your card again/],
+])('what the bank sent back is no loan: %s', async (status, text) => {
+  answer(status, 99);
+  await open();
+  await screen.findByText(text);
+  screen.getByText('Travel');
+  for (const name of ['Account', 'EMI', 'Tenure']) expect(screen.queryByText(name)).toBeNull();
 });
 
 test('without an answer nobody is told that it failed', async () => {

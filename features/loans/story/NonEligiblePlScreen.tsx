@@ -27,7 +27,7 @@ const messages = {
   offered: {
     isGood: true,
     title: 'You have an offer now',
-    paragraphs: ['You can have money from your card on your account within minutes.'],
+    paragraphs: ['You can have money from your card on your account within 48-72 hours.'],
   },
 };
 
