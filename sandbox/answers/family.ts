@@ -174,7 +174,11 @@ const memberIn = ({ person, query }: SignedInCall, key: string) =>
   person.family.find(({ realId, status }) => status === 'ACTIVATED' && realId === query.get(key));
 
 on('family_velocity_list', 'GET', (call) => {
-  const member = memberIn(call, 'id');
+  // Whoever approves a card sees what it may spend.
+  const asked = call.person.family.find(
+    ({ realId, status }) => status === 'APPROVAL_REQUESTED' && realId === call.query.get('id'),
+  );
+  const member = asked ?? memberIn(call, 'id');
   if (!member) return reply(404, {});
   return { velocityProfiles: [{ token: `vel-${member.realId}`, amountLimit: member.monthlyLimit }] };
 });

@@ -2,22 +2,14 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { graphics } from '../../../platform/graphics';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { getMoney } from '../../../ui/money/getMoney';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { FamilyCardType } from '../FamilyInviteState';
-import type { CardFees } from './cardFees';
+import { type CardFees, feeText } from './cardFees';
 import { FamilyCardPicture } from './FamilyCardPicture';
 
 const REST = 0.95;
 const names = { FP: 'Plastic', FM: 'Metal' };
-
-function feeText(fee: CardFees[FamilyCardType]): string {
-  if (!fee) return 'Not offered now';
-  const { joiningFee } = fee;
-  if (joiningFee === undefined) return '';
-  return joiningFee === 0 ? 'No joining fee' : `${getMoney(joiningFee)} joining fee`;
-}
 
 interface CardTypeChoiceProps {
   type: FamilyCardType;

@@ -9,6 +9,8 @@ interface ConfirmRowProps {
   icon: string;
   label: string;
   value: string;
+  /** What goes with it. */
+  note?: string;
   onEdit: () => void;
   /** What is on its way can't be changed. */
   isFixed: boolean;
@@ -17,7 +19,7 @@ interface ConfirmRowProps {
 }
 
 /** One thing that the invitation says. */
-export const ConfirmRow = ({ icon, label, value, onEdit, isFixed, offer }: ConfirmRowProps) => (
+export const ConfirmRow = ({ icon, label, value, note, onEdit, isFixed, offer }: ConfirmRowProps) => (
   <View style={styles.row}>
     <RoundIcon name={icon} />
     <View style={styles.texts}>
@@ -27,6 +29,11 @@ export const ConfirmRow = ({ icon, label, value, onEdit, isFixed, offer }: Confi
       <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={2} style={styles.value}>
         {value || '–'}
       </VynText>
+      {note ? (
+        <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+          {note}
+        </VynText>
+      ) : null}
     </View>
     {offer ? (
       <Touchable disabled={isFixed} onPress={onEdit} hitSlop={slopFor(OFFER_HEIGHT)} style={styles.offer}>

@@ -15,6 +15,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { FamilyBox } from '../FamilyBox';
 import { FamilyInviteState } from '../FamilyInviteState';
 import { ConfirmRow } from './ConfirmRow';
+import { cardFees, feeText } from './cardFees';
 import { completeInvitation } from './postFamilyInvite';
 import { RefusalSheet } from './RefusalSheet';
 import { eventDataOf, useFamilyInvite } from './useFamilyInvite';
@@ -22,6 +23,7 @@ import { eventDataOf, useFamilyInvite } from './useFamilyInvite';
 const pageName = 'FamilyConfirmDetails';
 const ground = THEME.bg_primary_background;
 
+const unreadFee = 'We couldn’t read the joining fee.';
 const texts = {
   failed: 'We are unable to proceed with your request. Please Retry',
   unknown: 'We don’t know yet whether the invitation went out. Retry, and we’ll tell you if it did.',
@@ -39,11 +41,13 @@ export default function FamilyConfirmDetails() {
   const [hasConsent, setHasConsent] = useState(false);
   const invitation = completeInvitation(invite);
   const sending = useFamilyInvite(invitation);
+  const { data: fees, hasFailed: areFeesUnread } = cardFees.use();
 
   useFocusEffect(() => {
     const current = { ...FamilyInviteState };
     // Another page may have changed it.
     setInvite(current);
+    cardFees.refresh();
     EventLogger.pageEvent({ pageName, data: eventDataOf(current) });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Final_Family_Confirmation' });
   });
@@ -111,6 +115,7 @@ export default function FamilyConfirmDetails() {
               icon="credit-card"
               label="Card Type"
               value={isMetal ? 'metal' : 'plastic'}
+              note={fees ? feeText(fees[isMetal ? 'FM' : 'FP']) : areFeesUnread ? unreadFee : ''}
               offer={isMetal ? undefined : 'Get Metal'}
               {...edit('SelectCard')}
             />

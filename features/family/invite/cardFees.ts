@@ -4,6 +4,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import { getMoney } from '../../../ui/money/getMoney';
 import type { FamilyCardType } from '../FamilyInviteState';
 
 /** What each card costs at first, in rupees; one that isn't offered isn't among them. */
@@ -26,3 +27,10 @@ export const cardFees = createReading({
       validator: (answer) => needed(feesIn(answer), 'feeDetails'),
     }).sendRequest(),
 });
+
+export function feeText(fee: CardFees[FamilyCardType]): string {
+  if (!fee) return 'Not offered now';
+  const { joiningFee } = fee;
+  if (joiningFee === undefined) return '';
+  return joiningFee === 0 ? 'No joining fee' : `${getMoney(joiningFee)} joining fee`;
+}

@@ -49,6 +49,7 @@ describe('the whole invitation', () => {
   test('one press sends it once, as the page has it, and analytics learn nobody’s name', async () => {
     fill();
     open();
+    await screen.findByText('₹ 1,500.00 joining fee');
     await press('Confirm Details');
     expect(invited()).toEqual([]);
     fireEvent.press(screen.getByRole('checkbox'));

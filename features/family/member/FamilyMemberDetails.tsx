@@ -16,6 +16,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { FamilyBox } from '../FamilyBox';
 import { replaceKeywordFromShareText } from '../replaceKeywordFromShareText';
+import { AskedLimit } from './AskedLimit';
 import { isOnboarding, isOnTheWay } from './cardDataAccToStatus';
 import { FamilyMemberControls } from './FamilyMemberControls';
 import { LimitPanel } from './LimitPanel';
@@ -86,6 +87,7 @@ export default function FamilyMemberDetails() {
         ) : (
           <FamilyBox>
             <StatusTag status={status} />
+            {status === 'APPROVAL_REQUESTED' && realId && <AskedLimit realId={realId} />}
           </FamilyBox>
         )}
         {isOnTheWay(status) && (

@@ -114,6 +114,13 @@ describe('a member on the way', () => {
     expect(requests('familyApprove')).toHaveLength(1);
   });
 
+  test('is approved by somebody who sees the limit', async () => {
+    answerNext({ key: 'family_velocity_list', status: 500 });
+    open(member('Kabir'));
+    await press('Retry');
+    await screen.findByText('₹ 20,000');
+  });
+
   test('keeps name and card when the approval’s answer tells the status alone', async () => {
     open(member('Kabir'));
     answerNext({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });

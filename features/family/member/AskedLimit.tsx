@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { Detail } from '../../../ui/boxes/Detail';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { getFamilyVelocityControls } from './memberControls';
+
+/** What a member may spend in a month once the customer has approved their card. */
+export function AskedLimit({ realId }: { realId: string }) {
+  const [text, setText] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const read = useCallback(async () => {
+    setHasFailed(false);
+    try {
+      const limit = await getFamilyVelocityControls(realId);
+      setText(limit?.value === undefined ? 'No limit of their own' : getMoney(limit.value, true));
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(error);
+      setHasFailed(true);
+    }
+  }, [realId]);
+  useEffect(() => void read(), [read]);
+
+  return (
+    <Reading what="the monthly limit" hasFailed={hasFailed} onRetry={read} placeholder={<Skeleton />}>
+      {text && <Detail label="Monthly limit that you approve" value={text} />}
+    </Reading>
+  );
+}
