@@ -6,6 +6,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { payBackTo, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { Detail } from '../../../ui/boxes/Detail';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
@@ -29,6 +30,7 @@ export default function BankDetails() {
   const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
   const account = listed ?? handed;
   const ecraDescription = refundTerms.use(({ data }) => data ?? '');
+  const hasCredit = useSession((data) => data.relationshipLevel) === 0;
   const [isAsking, setIsAsking] = useState(false);
   const { isBusy, run } = useTask();
 
@@ -59,7 +61,7 @@ export default function BankDetails() {
           <Detail label="Account number" value={getMaskedNumber(accountNumber, { mask: 'xxxxxx' })} />
           <Detail label="UPI ID" value={bankVpa} canCopy />
         </View>
-        {!bankVpa && (
+        {hasCredit && !bankVpa && (
           <View style={styles.card}>
             <View style={styles.row}>
               <VynText textAlign="left" style={styles.text}>
@@ -82,11 +84,13 @@ export default function BankDetails() {
             </VynText>
           </View>
         )}
-        <InfoNoteContainer
-          header="Added via VynCash"
-          text="Money transfered via VynCash will be credited to this account."
-          style={{ backgroundColor: THEME.bg_blue_tint }}
-        />
+        {hasCredit && (
+          <InfoNoteContainer
+            header="Added via VynCash"
+            text="Money transfered via VynCash will be credited to this account."
+            style={{ backgroundColor: THEME.bg_blue_tint }}
+          />
+        )}
       </ScrollView>
       <Drawer isVisible={isAsking} closeModal={() => setIsAsking(false)} label="Excess credit refund">
         <DrawerMarker />

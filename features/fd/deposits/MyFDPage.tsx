@@ -9,6 +9,7 @@ import { deposits, type FdAccount } from '../../../shared/fd/deposits';
 import { FD_FailedStatus } from '../../../shared/fd/fdBannerTexts';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGuard';
+import { useIsMoving } from '../../../shared/repayment/oldCard/offeredMove';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -25,6 +26,7 @@ export default function MyFDPage() {
   const navigation = useNavigation();
   const { data: accounts, hasFailed } = deposits.use();
   const [mayTopUp, setMayTopUp] = useState(false);
+  const isMoving = useIsMoving();
 
   useFocusEffect(() => {
     ScreenRecordGuard.forbidScreenRecord();
@@ -48,7 +50,7 @@ export default function MyFDPage() {
   return (
     <TopPage navigation={navigation} title="My Fixed Deposit" isLoading={!accounts && !hasFailed}>
       <PageColumn refreshControl={<RefreshControl refreshing={false} onRefresh={readAgain} />}>
-        {mayTopUp && (
+        {mayTopUp && !isMoving && (
           <ActionRow
             icon="arrow-upward"
             title="Increase Credit Limit"

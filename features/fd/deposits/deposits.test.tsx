@@ -31,6 +31,15 @@ test('every deposit shows as it stands, and a pending one is looked up again', a
   expect(requests('fdDetails')).toHaveLength(2);
 });
 
+test('who is on the way to another card puts no more money into the old one’s deposit', async () => {
+  await signInAs('tehmina');
+  openPage(MyFDPage, undefined, others);
+  await screen.findByText('FD Amount');
+  await waitFor(() => expect(requests('creditLimitIncEligibility')).toHaveLength(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByText('Increase Credit Limit')).toBeNull();
+});
+
 test('deposits that couldn’t be read aren’t gone', async () => {
   await signInAs('omar');
   answerNext({ key: 'fdDetails', status: 500 });

@@ -12,8 +12,11 @@ test('who has a bill pays all of it unless they choose otherwise, or is reminded
   await screen.findByRole('button', { name: /^Remind me/ });
 });
 
-test('who has none is asked for nothing: what was spent since can be chosen', async () => {
-  await signInAs('sunita');
+test.each([
+  ['has paid it', 'sunita'],
+  ['has never had one', 'aditya'],
+])('who %s is asked for nothing: what was spent since can be chosen', async (_, name) => {
+  await signInAs(name);
   openPage(ConfirmAmount);
   await screen.findByText('There is no bill to pay now.');
   screen.getByRole('button', { name: 'Pay' });

@@ -79,10 +79,10 @@ function BillPayment() {
     if (hasFeature('EMI')) readEmiPlan();
   });
 
-  const hasOthers = amounts.some(({ isExtra }) => !isExtra);
-  const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !hasOthers);
+  const owesBill = amounts.some(({ id }) => id !== 'CO');
+  const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !owesBill);
   // Who owes no bill may have come by mistake, and who may have paid it already would pay twice.
-  const isSure = hasOthers && !hasFailed && areOpenKnown && openPayments.length === 0;
+  const isSure = owesBill && !hasFailed && areOpenKnown && openPayments.length === 0;
   const usual = isSure ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
   const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);
 
@@ -114,7 +114,7 @@ function BillPayment() {
         {bill && isKnown && (
           <View accessibilityRole="radiogroup" style={styles.amounts}>
             <VynText size="xs" color={THEME.text_body_main} textAlign="left">
-              {hasOthers ? dueText(bill.billedSummary ?? {}) : 'There is no bill to pay now.'}
+              {owesBill ? dueText(bill.billedSummary ?? {}) : 'There is no bill to pay now.'}
             </VynText>
             {shown.map((each) => (
               <AmountOption

@@ -9,7 +9,7 @@ const pages = {
   start: [
     {
       title: 'Every purchase earns points',
-      text: 'Ten of them pay one rupee of your bill.',
+      text: 'Ten of them pay one rupee of the bill.',
       button: 'Get Started',
     },
   ],
@@ -18,7 +18,7 @@ const pages = {
     { title: 'Watch', text: 'See which categories bring most, month by month.' },
     {
       title: 'Use',
-      text: 'Drop your points on a purchase or on your bill, and it is paid.',
+      text: 'Drop your points on a purchase or on the bill, and it is paid.',
       button: 'Got It',
     },
   ],

@@ -8,7 +8,7 @@ import { CELL, FACE } from './stageSizes';
 
 function nameOf(entry: Entry): string {
   if (entry.kind === 'locked') return 'Larger amounts need more points';
-  const what = entry.kind === 'points' ? 'of your bill' : `for ${entry.merchant ?? 'a purchase'}`;
+  const what = entry.kind === 'points' ? 'of the bill' : `for ${entry.merchant ?? 'a purchase'}`;
   return `Pay ${getMoney(entry.amount)} ${what} with ${written(pointsFor(entry.amount))} points`;
 }
 

@@ -65,6 +65,10 @@ test('a member of the family reads the limit that they were given, not that of t
   open();
   await screen.findByText('₹ 20,000');
   expect(screen.queryByText(/1,50,000/)).toBeNull();
+  // Nor can they raise it.
+  await screen.findByText('Invite your friends');
+  expect(screen.queryByText('Notify me')).toBeNull();
+  expect(requests('getLatestCreditOffer')).toEqual([]);
 });
 
 test('what can’t be read has no line of its own', async () => {

@@ -6,6 +6,7 @@ import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
+import { useIsMoving } from '../../../shared/repayment/oldCard/offeredMove';
 import { referralProgramme, useInvitation } from '../../../shared/rewards/referral/referralProgramme';
 import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './profileBanners';
 
@@ -13,13 +14,17 @@ import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './
 export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => void } {
   const [productType, setProductType] = useState<ProductType>();
   const [mayRaiseDeposit, setMayRaiseDeposit] = useState(false);
+  const isMoving = useIsMoving();
   const { isNotified, notify } = useNotifyWish();
   const { data: offer, hasFailed } = limitOffer.use();
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const programme = useInvitation();
+  // The limit is the whole account's.
+  const ownsLimit = useSession((data) => data.relationshipLevel) === 0;
 
   useFocusEffect(() => {
     referralProgramme.refresh();
+    if (!ownsLimit) return;
     getProductType().then(
       (type) => {
         setProductType(type);
@@ -34,11 +39,13 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const approved = approvedLimitOf(offer);
   const revision = approved === null ? null : revisionOf(approved, presentLimit);
   const first = () => {
-    if (productType === 'SECURED' && mayRaiseDeposit) return limitBanners.largerDeposit;
+    if (!ownsLimit) return undefined;
+    if (productType === 'SECURED' && mayRaiseDeposit && !isMoving) return limitBanners.largerDeposit;
     if (productType === 'UNSECURED' && revision) return limitBanners[revision];
   };
   const last = () => {
-    if (productType !== 'UNSECURED' || revision || (offer === undefined && !hasFailed)) return undefined;
+    if (!ownsLimit || productType !== 'UNSECURED' || revision || (offer === undefined && !hasFailed))
+      return undefined;
     return isNotified ? limitBanners.notified : limitBanners.notifyMe;
   };
   const invitation = programme && referralBanner(programme);

@@ -59,6 +59,13 @@ test.each([
   expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
 });
 
+test('who has no card reads nothing of an add-on card', async () => {
+  await signInAs('priya');
+  GLOBAL_DATA.relationshipLevel = null;
+  openPage(QuorvelStatement, undefined, others);
+  await screen.findByText('Only a Quorvel card has one.');
+});
+
 test.each([
   [400, 'Error Occurred'],
   [500, 'Service Unavailable'],

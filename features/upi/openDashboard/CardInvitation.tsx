@@ -14,7 +14,7 @@ export const CardInvitation = () => (
         The Quorvel Credit Card
       </VynText>
       <VynText color="white" textAlign="left" style={styles.line}>
-        Points on every spend, and bills in parts. Go on with your application.
+        Points on every spend, and bills in parts. See whether you can have it.
       </VynText>
     </View>
     <Icon name="credit-card" size={32} color={palette.gold} />

@@ -3,16 +3,19 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { RepaymentPage } from '../RepaymentPage';
 
-/** A page about the card's bill, which a link can open on an add-on card, too: that one has none. */
+const nobody = { header: 'There is no bill.', description: 'Only a Quorvel card has one.' };
+const member = {
+  header: 'There is no bill for an add-on card.',
+  description: 'What you spend is on the bill of the person who gave you this card.',
+};
+
+/** A page about the card's bill, which a link can also open for who has an add-on card, or none. */
 export function OwnBill({ title, children }: { title: string; children: ReactNode }) {
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  if (isPrimary) return children;
+  const level = useSession((data) => data.relationshipLevel);
+  if (level === 0) return children;
   return (
     <RepaymentPage title={title}>
-      <ListError
-        header="There is no bill for an add-on card."
-        description="What you spend is on the bill of the person who gave you this card."
-      />
+      <ListError {...(level === 1 ? member : nobody)} />
     </RepaymentPage>
   );
 }

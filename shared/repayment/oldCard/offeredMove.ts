@@ -1,4 +1,5 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { createReading } from '../../../core/requests/createReading';
 import { forgetProduct } from '../../../core/session/forgetProduct';
 import { type MigrationOffer, migrationData } from '../../fd/migrationData';
@@ -20,6 +21,13 @@ export const offeredMove = createReading({
     if (offered) migrationData.data.cohortCode = offered.message.cohortCode;
   },
 });
+
+/** Who has said yes: their card and its deposit are about to be closed. */
+export function useIsMoving(): boolean {
+  useFocusEffect(() => void offeredMove.refresh());
+  const cohortCode = offeredMove.use(({ data }) => data?.message.cohortCode);
+  return cohortCode !== undefined && MigrationHelpers.isDirect(cohortCode);
+}
 
 /**
  * Out of the move, for now: the session speaks of the card that the customer still has, whose home the router finds.

@@ -62,7 +62,7 @@ export async function spendPoints({
       renew([...pointsReadings(), ...billReadings]);
     },
     texts: {
-      made: `${pointsText(amount)} have paid ${getMoney(amount)} of your bill`,
+      made: `${pointsText(amount)} have paid ${getMoney(amount)} of the bill`,
       notMade: `Your ${pointsText(amount)} have not been spent`,
     },
   });
