@@ -2,28 +2,34 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { VynButton } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { fipList } from '../aggregatorRequests';
 import { AddBankAccountBtn } from '../banks/AddBankAccountBtn';
 import type { ConsentTexts } from '../finvu/consentTexts';
+import type { LinkedAccount } from '../finvu/SessionData';
 import { JourneyPage } from '../journey/JourneyPage';
 import { useClient } from '../journey/useClient';
 import { useExits } from '../journey/useExits';
+import { useJourney } from '../journey/useJourney';
 import { ConsentPeriod } from './ConsentPeriod';
 import { groupByBank } from './groupByBank';
 import { SelectedBanks } from './SelectedBanks';
+import { unfollowed } from './unfollowed';
 
-/** What the company wants to see, of which accounts, why and for how long. */
+/** What the company wants to see, of which accounts, why and for how long. Only what has a tick is shared. */
 export default function AccountAggregatorConsent() {
   const navigation = useNavigation();
   const client = useClient();
   const { toErrorScreen } = useExits();
-  const accounts = useParams('AccountAggregatorConsent')?.userLinkedAccounts ?? [];
+  const linkedAccounts = useParams('AccountAggregatorConsent')?.userLinkedAccounts;
   const banks = fipList.use((state) => state.data);
   const [textData, setTextData] = useState<ConsentTexts>();
+  const [accounts, setAccounts] = useState<readonly LinkedAccount[]>();
+  /** Whose tick was taken away. */
+  const [left, setLeft] = useState<readonly LinkedAccount[]>([]);
   useEffect(() => {
     // Without it the banks have no pictures of their own.
     fipList.refresh();
@@ -32,13 +38,30 @@ export default function AccountAggregatorConsent() {
       else navigation.whenInFront(toErrorScreen);
     });
   }, [client, navigation, toErrorScreen]);
+  useEffect(() => {
+    unfollowed(linkedAccounts ?? []).then(setAccounts);
+  }, [linkedAccounts]);
 
+  const groups = groupByBank(accounts ?? [], banks);
+  const shared = groups.flatMap(({ accountList }) =>
+    accountList.filter((account) => !left.includes(account)),
+  );
+  const accept = () => {
+    useJourney.setState({ accepted: shared });
+    navigation.navigate('AccountAggregatorLinking');
+  };
   return (
     <JourneyPage
       title="One Final step to go!"
       subTitle="Give consent to Quorvel to securely retrieve your account statements"
-      isLoading={!textData}
-      foot={<VynButton text="Accept" onPress={() => navigation.navigate('AccountAggregatorLinking')} />}
+      isLoading={!textData || !accounts}
+      foot={
+        <VynButton
+          text="Accept"
+          type={shared.length > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          onPress={accept}
+        />
+      }
     >
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.purpose}>
@@ -52,7 +75,19 @@ export default function AccountAggregatorConsent() {
         <DashedLine />
         {textData && <ConsentPeriod textData={textData} />}
         <DashedLine />
-        <SelectedBanks userLinkedAccounts={groupByBank(accounts, banks)} />
+        {groups.length > 0 ? (
+          <SelectedBanks
+            banks={groups}
+            isShared={(account) => !left.includes(account)}
+            onToggle={(account) =>
+              setLeft(left.includes(account) ? left.filter((each) => each !== account) : [...left, account])
+            }
+          />
+        ) : (
+          <VynText textAlign="left" color={THEME.text_body_main}>
+            There is no other account to share yet.
+          </VynText>
+        )}
         <AddBankAccountBtn />
       </ScrollView>
     </JourneyPage>

@@ -22,15 +22,14 @@ export default function AccountAggregatorLinking() {
   const [isFinished, setIsFinished] = useState(false);
   // Once for each page, and each press on "Accept" has one.
   useEffect(() => {
-    const { linkedAccounts } = client.session;
+    const { accepted } = useJourney.getState();
     // A journey that was left has no say in the next one.
     const fail = () => useJourney.getState().client === client && useJourney.getState().fail();
-    if (!linkedAccounts) {
+    if (!accepted) {
       fail();
       return;
     }
-    useJourney.setState({ isAccepted: true });
-    giveConsents(client, linkedAccounts)
+    giveConsents(client, accepted)
       .finally(() => client.close())
       .then(
         (hasAny) => (hasAny ? setIsFinished(true) : fail()),

@@ -1,57 +1,82 @@
 import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BankPicture } from '../banks/BankPicture';
 import { sentenceCase } from '../finvu/consentTexts';
 import type { LinkedAccount } from '../finvu/SessionData';
-import { Folded } from './Folded';
 import type { BankGroup } from './groupByBank';
 
-/** All that is shared, bank by bank. */
-export const SelectedBanks = ({ userLinkedAccounts }: { userLinkedAccounts: readonly BankGroup[] }) => (
+interface Choice {
+  isShared: (account: LinkedAccount) => boolean;
+  onToggle: (account: LinkedAccount) => void;
+}
+
+/** All that can be shared, bank by bank. Each account has a tick, which can be taken away. */
+export const SelectedBanks = ({ banks, ...choice }: Choice & { banks: readonly BankGroup[] }) => (
   <View>
     <VynText fontStyle="bold" textAlign="left" accessibilityRole="header">
       Selected Banks
     </VynText>
-    {userLinkedAccounts.map((bank) => (
-      <SelectedBank key={bank.fipId} bankData={bank} />
+    {banks.map((bank) => (
+      <SelectedBank key={bank.fipId} bank={bank} {...choice} />
     ))}
   </View>
 );
 
-const SelectedBank = ({ bankData: { bankName, bankLogo, accountList } }: { bankData: BankGroup }) => (
-  <Folded
-    line={
-      <View style={styles.bank}>
-        <BankPicture logo={bankLogo} size={40} />
-        <View style={styles.texts}>
-          <VynText fontStyle="medium" textAlign="left" numberOfLines={1}>
-            {bankName}
-          </VynText>
-          <VynText size="xxs" color="inactive" textAlign="left">
-            {`${accountList.length} Account${accountList.length > 1 ? 's' : ''}`}
-          </VynText>
-        </View>
+const SelectedBank = ({
+  bank: { bankName, bankLogo, accountList },
+  isShared,
+  onToggle,
+}: Choice & { bank: BankGroup }) => (
+  <View>
+    <View style={styles.bank}>
+      <BankPicture logo={bankLogo} size={40} />
+      <View style={styles.texts}>
+        <VynText fontStyle="medium" textAlign="left" numberOfLines={1}>
+          {bankName}
+        </VynText>
+        <VynText size="xxs" color="inactive" textAlign="left">
+          {`${accountList.length} Account${accountList.length > 1 ? 's' : ''}`}
+        </VynText>
       </View>
-    }
-  >
+    </View>
     <View style={styles.accounts}>
       {accountList.map((account, place) => (
-        <SelectedAccount key={account.accRefNumber ?? place} {...account} />
+        <SelectedAccount
+          key={account.accRefNumber ?? place}
+          account={account}
+          isChecked={isShared(account)}
+          onPress={() => onToggle(account)}
+        />
       ))}
     </View>
-  </Folded>
+  </View>
 );
 
-const SelectedAccount = ({ accType, maskedAccNumber = '' }: LinkedAccount) => (
-  <View style={styles.account}>
+interface SelectedAccountProps {
+  account: LinkedAccount;
+  isChecked: boolean;
+  onPress: () => void;
+}
+
+const SelectedAccount = ({
+  account: { accType, maskedAccNumber = '' },
+  isChecked,
+  onPress,
+}: SelectedAccountProps) => (
+  <Touchable role="checkbox" state={{ checked: isChecked }} onPress={onPress} style={styles.account}>
     <View style={styles.branch} />
     <View style={styles.ball} />
-    <VynText size="xxs" fontStyle="bold" textAlign="left" numberOfLines={1} style={styles.texts}>
-      {accType ? `${sentenceCase(accType)} Account` : ''}
-    </VynText>
-    <VynText size="xxxs">{`A/C: ${maskedAccNumber}`}</VynText>
-  </View>
+    <View style={styles.texts}>
+      <VynText size="xxs" fontStyle="bold" textAlign="left" numberOfLines={1}>
+        {accType ? `${sentenceCase(accType)} Account` : ''}
+      </VynText>
+      <VynText size="xxxs" textAlign="left">{`A/C: ${maskedAccNumber}`}</VynText>
+    </View>
+    <CheckBox isChecked={isChecked} checkType="CHECK" hasBorder />
+  </Touchable>
 );
 
 const LINE_WIDTH = 1.5;
@@ -66,7 +91,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   // From the middle of the bank's picture down to its accounts.
   accounts: { marginLeft: 20, borderLeftWidth: LINE_WIDTH, borderColor: THEME.bg_less_prone },
-  account: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+  account: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   branch: { width: 12, height: LINE_WIDTH, backgroundColor: THEME.bg_less_prone },
   ball: {
     width: LINE_BALL,

@@ -1,11 +1,23 @@
+import { statusOf } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { getConsent, postConsentHandleId } from '../aggregatorRequests';
 import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import type { LinkedAccount } from '../finvu/SessionData';
 
+/** The company learns of each consent, also of a refused one. Answers false where it doesn't take it. */
+const hand = (consentHandle: string): Promise<boolean> =>
+  postConsentHandleId(consentHandle).then(
+    () => true,
+    (error) => {
+      sendErrorToFirebase(error);
+      // Without an answer it may well have it.
+      return statusOf(error) === undefined;
+    },
+  );
+
 /**
- * Has the aggregator record a consent for each linked account, and the company fetch the data behind it. Answers
- * whether there is any.
+ * Has the aggregator record a consent for each account, and the company fetch the data behind it. Answers whether there
+ * is any.
  */
 export async function giveConsents(
   client: FinvuWebSocket,
@@ -18,9 +30,8 @@ export async function giveConsents(
     accounts.map(async (linkedAccount, place) => {
       const consentHandle = handles[place];
       const { status } = await client.ask('accountConsentRequest', { consentHandle, linkedAccount });
-      // Also after a refusal: the company learns of it that way.
-      await postConsentHandleId(consentHandle).catch(sendErrorToFirebase);
-      return status === 'SUCCESS';
+      const isTaken = await hand(consentHandle);
+      return status === 'SUCCESS' && isTaken;
     }),
   );
   return given.includes(true);

@@ -57,10 +57,7 @@ export const ResponsePayload = {
     return { status: 'SUCCESS' };
   },
 
-  userLinkedAccount(
-    reply: unknown,
-    session: SessionData,
-  ): Checked & { linkedAccounts?: readonly LinkedAccount[] } {
+  userLinkedAccount(reply: unknown): Checked & { linkedAccounts?: readonly LinkedAccount[] } {
     const missing = missingIn(reply, 'payload.status', 'payload.LinkedAccounts');
     if (missing.length > 0) return failed(`${missing.join(', ')} missing in response payload`);
     const status = textAt('payload.status', reply);
@@ -69,7 +66,6 @@ export const ResponsePayload = {
     const linkedAccounts = recordsAt('payload.LinkedAccounts', reply)?.map(accountOf);
     if (!linkedAccounts?.length)
       return { status: 'DISCOVER', errorMessage: 'LinkedAccount is not array or is empty' };
-    session.linkedAccounts = linkedAccounts;
     return { status: 'SUCCESS', linkedAccounts };
   },
 

@@ -20,7 +20,6 @@ export interface SessionData {
   otpReference?: string;
   sessionId?: string;
   userId?: string;
-  linkedAccounts?: readonly LinkedAccount[];
   RefNumber?: string;
   /** Who wants to see the data. */
   FIU?: unknown;

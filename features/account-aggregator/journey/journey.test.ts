@@ -50,6 +50,9 @@ test('one consent is enough, and none is no success', async () => {
   answerNext({ ...refused, times: 2 });
   const again = await beforeConsent();
   expect(await giveConsents(again.client, again.linkedAccounts)).toBe(false);
+  answerNext({ key: 'fipDataFetch', status: 500, times: 2 });
+  const untaken = await beforeConsent();
+  expect(await giveConsents(untaken.client, untaken.linkedAccounts)).toBe(false);
 });
 
 test('a journey that was left has no say in the next one', async () => {
@@ -57,7 +60,6 @@ test('a journey that was left has no say in the next one', async () => {
   const client = await start();
   expect(said('logout')).toHaveLength(1);
   expect(client.session).toMatchObject({ consentHandle: 'asha-2' });
-  expect(client.session.linkedAccounts).toBeUndefined();
   left.ask('userLinkedAccount');
   expect(said('userLinkedAccount')).toHaveLength(1);
 
@@ -86,10 +88,10 @@ test.each([
   const { client, linkedAccounts } = await beforeConsent();
   await trackStatus.get();
   const { begun, abandon } = useJourney.getState();
-  useJourney.setState({ isAccepted });
+  useJourney.setState({ accepted: isAccepted ? linkedAccounts : undefined });
   abandon(begun);
   expect(said('logout')).toHaveLength(goodbyes);
-  expect(useJourney.getState()).toMatchObject({ client: undefined, hasFailed: false, isAccepted: false });
+  expect(useJourney.getState()).toMatchObject({ client: undefined, hasFailed: false, accepted: undefined });
   if (!isAccepted) return;
   expect(await giveConsents(client, linkedAccounts)).toBe(true);
   expect(await trackStatus.get()).toBe('PENDING');

@@ -4,6 +4,7 @@ import { onSessionEnd } from '../../../core/session/endSession';
 import { createStore } from '../../../core/stores/createStore';
 import { getConsent } from '../aggregatorRequests';
 import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
+import type { LinkedAccount } from '../finvu/SessionData';
 
 interface Journey {
   /** The line to the aggregator and what it has said; none before the journey has begun and after it. */
@@ -12,8 +13,8 @@ interface Journey {
   begun?: object;
   /** It can't go on: its pages lead to the one that says so. */
   hasFailed: boolean;
-  /** The customer has agreed: that is recorded to its end, whatever becomes of the pages, and ends the line. */
-  isAccepted: boolean;
+  /** What the customer shares: that is recorded to its end, whatever becomes of the pages, and ends the line. */
+  accepted?: readonly LinkedAccount[];
   /** Begins anew, whatever was before. Answers whether the line is open. */
   start: () => Promise<boolean>;
   fail: () => void;
@@ -22,7 +23,7 @@ interface Journey {
   abandon: (journey?: object) => void;
 }
 
-const none = { client: undefined, begun: undefined, hasFailed: false, isAccepted: false };
+const none = { client: undefined, begun: undefined, hasFailed: false, accepted: undefined };
 
 // Before the store forgets which one it was.
 onSessionEnd(() => useJourney.getState().client?.close());
@@ -62,10 +63,10 @@ export const useJourney = createStore<Journey>((set, get) => ({
   },
 
   abandon(journey) {
-    const { begun, isAccepted, client } = get();
+    const { begun, accepted, client } = get();
     // The next one may have begun by now.
     if (begun !== journey) return;
-    if (!isAccepted) client?.close();
+    if (!accepted) client?.close();
     set(none);
   },
 }));

@@ -1,0 +1,49 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { useJourney } from '../journey/useJourney';
+import AccountAggregatorConsent from './AccountAggregatorConsent';
+
+const account = (digits: string, fipId?: string) => ({
+  fipId,
+  fipName: 'Arbor Bank',
+  accType: 'SAVINGS',
+  maskedAccNumber: `XXXXXX${digits}`,
+  accRefNumber: `acc-${digits}`,
+});
+const [first, second, followed] = ['1111', '2222', '3333'].map((digits) => account(digits, 'fip-arbor'));
+
+/** The page, whose customer follows the third account already. */
+async function open(userLinkedAccounts: object[]) {
+  await signInAs('asha');
+  await useJourney.getState().start();
+  const { client } = useJourney.getState();
+  await client?.ask('loginOtp');
+  await client?.ask('loginOtpVerify', { otp: '123456' });
+  answerNext({
+    key: 'fiAccountBalances',
+    status: 200,
+    body: { accounts: [{ linkRefNumber: followed.accRefNumber }] },
+  });
+  openPage(AccountAggregatorConsent, { userLinkedAccounts }, ['AccountAggregatorLinking']);
+}
+afterEach(() => useJourney.getState().end());
+
+test('only accounts that are seen and have a tick are shared', async () => {
+  await open([account('0000'), first, second, followed]);
+  const ticks = await screen.findAllByRole('checkbox', { checked: true });
+  expect(ticks).toHaveLength(2);
+  const accept = () => screen.getByRole('button', { name: 'Accept' });
+  for (const tick of ticks) fireEvent.press(tick);
+  expect(accept()).toBeDisabled();
+  fireEvent.press(ticks[1]);
+  fireEvent.press(accept());
+  await screen.findByText('AccountAggregatorLinking');
+  expect(useJourney.getState().accepted).toEqual([second]);
+});
+
+test('what is followed already isn’t asked for again', async () => {
+  await open([followed]);
+  await screen.findByText('There is no other account to share yet.');
+  expect(screen.getByRole('button', { name: 'Accept' })).toBeDisabled();
+});
