@@ -97,6 +97,18 @@ export const getDataForParentalLock = (): ActivationTexts => {
   };
 };
 
+/** Only the primary card holder can raise it. */
+export const getDataForParentalLimit = (limit: string): ActivationTexts => {
+  const parent = parentsName();
+  return {
+    title: `Above the limit set by ${parent ?? 'your family'}`,
+    subTitle: `${parent ?? 'Your family member'} sets the ${limit}. Ask to have that raised, then check again.`,
+    activating: 'Checking your limit',
+    activated: '',
+    logos: ['locked'],
+  };
+};
+
 /** Nobody's texts: before the sheet has asked. */
 export const noTexts = (): ActivationTexts => ({
   title: '',

@@ -17,6 +17,7 @@ import {
   createAuthReq,
   getDataForAll,
   getDataForDouble,
+  getDataForParentalLimit,
   getDataForParentalLock,
   getDataForSingle,
 } from '../service/activationTexts';
@@ -96,13 +97,16 @@ function readControls(store: Store): Promise<void> {
   });
 }
 
+const isMember = (): boolean => GLOBAL_DATA.relationshipLevel === 1;
+
 function startVelocityFlow(store: Store): Promise<void> {
   const { transactionData } = store.get();
   show(store, modalTypes.LOADER, { title: 'Getting your details' });
   const request = async () => {
     const velocity = await SwipeToPay.getVelocityControls(transactionData);
-    // No limit is raised above the credit limit.
-    if (velocity.canShowTransactionLimit) await balances.get();
+    // No limit is raised above the credit limit, and a member reads whom to ask.
+    if (velocity.canShowTransactionLimit)
+      await Promise.all([balances.get(), ...(isMember() ? [familyList.refresh()] : [])]);
     return velocity;
   };
   return runStep(store, 'startVelocityFlow', request, (velocity) => {
@@ -119,8 +123,13 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
     show(store, modalTypes.SWIPER);
     return;
   }
-  setLimitObj({ ...noLimit(), value });
   logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: 'transanction_limit' });
+  if (isMember()) {
+    store.set(() => ({ disabledControls: ['lockedByParent'] }));
+    show(store, modalTypes.CONTROL_ACTIVATION, getDataForParentalLimit(limitName(velocity)));
+    return;
+  }
+  setLimitObj({ ...noLimit(), value });
   show(store, modalTypes.TRANSACTION_LIMIT, velocity);
 }
 

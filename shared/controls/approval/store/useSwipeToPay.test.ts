@@ -256,6 +256,20 @@ test('what the family has locked can’t be switched on here: the sheet says who
   expect(requests('updateAuthControlsV4')).toEqual([]);
 });
 
+test('a member raises no limit: the sheet says whom to ask, and looks again', async () => {
+  const neel = await signInAs('neel');
+  await new CardDetailsList().refreshCardDetailList();
+  const { domesticTransactionLimits } = limitsOf(neel).transactionLimits;
+  domesticTransactionLimits.ecomLimit = 1000;
+  await open();
+  await shows('CONTROL_ACTIVATION');
+  expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Above the limit set by Savita Rao');
+  domesticTransactionLimits.ecomLimit = 50000;
+  await sheet().updateControls(seen());
+  await shows('SWIPER');
+  expect(requests('velocityPutListV2')).toEqual([]);
+});
+
 test('a second purchase takes the sheet over; answers about the first one move nothing', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
