@@ -25,8 +25,6 @@ interface CodeInputContainerProps {
   codeLength?: number;
   onResend?: () => void;
   resendAvailable?: boolean;
-  /** The count-down has ended. */
-  onExpire?: () => void;
   /** "Text" is one plain numeric field. */
   codeInputType?: 'Code' | 'Text';
   textContentType?: TextInputProps['textContentType'];
@@ -49,11 +47,10 @@ function CodeCard({
   codeLength = 6,
   onResend,
   resendAvailable = false,
-  onExpire,
   codeInputType = 'Code',
   textContentType,
 }: Omit<CodeInputContainerProps, 'id'>) {
-  const { left, isOver, restart } = useSecondsLeft(timer, { last: -1, onEnd: onExpire });
+  const { left, isOver, restart } = useSecondsLeft(timer, { last: -1 });
   const [isUsedUp, setIsUsedUp] = useState(false);
 
   return (

@@ -4,6 +4,7 @@ import { Touchable } from '../buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { HandleBack } from '../HandleBack';
 import { CommonHeader } from '../headers/CommonHeader';
+import { ListError } from '../placeholders/ListError';
 import { AboveKeyboard } from '../sheets/AboveKeyboard';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynList } from '../VynList';
@@ -18,7 +19,7 @@ export interface Branch {
 
 interface IfscSearchProps {
   banks: readonly string[];
-  /** Undefined where the branches can't be had; the caller has told so. */
+  /** Undefined where the branches can't be read. */
   readBranches: (bank: string) => Promise<readonly Branch[] | undefined>;
   onChoose: (branch: Branch) => void;
   onClose: () => void;
@@ -49,8 +50,8 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
   const [bankQuery, setBankQuery] = useState('');
   const [branchQuery, setBranchQuery] = useState('');
   const [bank, setBank] = useState<string | null>(null);
-  /** Null while they are asked for. */
-  const [branches, setBranches] = useState<readonly Branch[] | null>(null);
+  /** Null while they are asked for, undefined where they couldn't be read. */
+  const [branches, setBranches] = useState<readonly Branch[] | null | undefined>(null);
   const [chosen, setChosen] = useState<Branch | null>(null);
   /** A list that comes late belongs to a bank that was left. */
   const newest = useRef<string | null>(null);
@@ -61,7 +62,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
     setBranchQuery('');
     setBranches(null);
     const found = await readBranches(name);
-    if (newest.current === name) setBranches(found ?? []);
+    if (newest.current === name) setBranches(found);
   };
   const goBack = () => {
     if (chosen) setChosen(null);
@@ -73,6 +74,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
   };
 
   const isLoading = bank !== null && branches === null;
+  const hasFailed = bank !== null && branches === undefined;
   const query = bank ? branchQuery : bankQuery;
   const rows: Row[] = bank
     ? matching(branches ?? [], query, ({ branch }) => branch).map((branch) => ({
@@ -92,6 +94,16 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
     <HandleBack onBack={goBack}>
       <AboveKeyboard style={styles.page}>
         <CommonHeader text="Search for IFSC" onBackPress={goBack} />
+        {hasFailed && (
+          <ListError hasFailed header={`The branches of ${bank} couldn’t be read.`} description="">
+            <VynButton
+              text="Retry"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.LARGE}
+              onPress={() => openBank(bank)}
+            />
+          </ListError>
+        )}
         {chosen ? (
           <View style={styles.confirmation}>
             <VynText size="m" fontStyle="bold">
@@ -109,45 +121,47 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
             />
           </View>
         ) : (
-          <>
-            <SearchField
-              // Each step has a field of its own.
-              key={isLoading ? 'loading' : (bank ?? 'banks')}
-              label={bank ? 'Bank Branch' : 'Bank Name'}
-              value={query}
-              onChangeText={bank ? setBranchQuery : setBankQuery}
-              autoFocus
-              editable={!isLoading}
-            />
-            {isLoading && (
-              <View style={styles.loader}>
-                <LoaderAnimation height={64} width={64} />
-              </View>
-            )}
-            {isWrong && (
-              <VynText color={THEME.text_error}>
-                {`Please enter the correct bank ${bank ? 'branch' : 'name'}`}
-              </VynText>
-            )}
-            <VynList
-              data={rows}
-              rowHeight={ROW}
-              keyExtractor={({ key }) => key}
-              keyboardShouldPersistTaps="handled"
-              renderItem={({ item }) => (
-                <Touchable onPress={item.press} style={styles.row}>
-                  <VynText textAlign="left" numberOfLines={1} style={styles.name}>
-                    {item.name}
-                  </VynText>
-                  {item.note && (
-                    <VynText size="xxs" color={THEME.text_gray}>
-                      {item.note}
-                    </VynText>
-                  )}
-                </Touchable>
+          !hasFailed && (
+            <>
+              <SearchField
+                // Each step has a field of its own.
+                key={isLoading ? 'loading' : (bank ?? 'banks')}
+                label={bank ? 'Bank Branch' : 'Bank Name'}
+                value={query}
+                onChangeText={bank ? setBranchQuery : setBankQuery}
+                autoFocus
+                editable={!isLoading}
+              />
+              {isLoading && (
+                <View style={styles.loader}>
+                  <LoaderAnimation height={64} width={64} />
+                </View>
               )}
-            />
-          </>
+              {isWrong && (
+                <VynText color={THEME.text_error}>
+                  {`Please enter the correct bank ${bank ? 'branch' : 'name'}`}
+                </VynText>
+              )}
+              <VynList
+                data={rows}
+                rowHeight={ROW}
+                keyExtractor={({ key }) => key}
+                keyboardShouldPersistTaps="handled"
+                renderItem={({ item }) => (
+                  <Touchable onPress={item.press} style={styles.row}>
+                    <VynText textAlign="left" numberOfLines={1} style={styles.name}>
+                      {item.name}
+                    </VynText>
+                    {item.note && (
+                      <VynText size="xxs" color={THEME.text_gray}>
+                        {item.note}
+                      </VynText>
+                    )}
+                  </Touchable>
+                )}
+              />
+            </>
+          )
         )}
       </AboveKeyboard>
     </HandleBack>

@@ -18,7 +18,7 @@ interface BankOtpModalProps {
   isBtnLoading?: boolean;
 }
 
-/** Asks for a code that somebody else has sent. It can be given up once no more is to be expected. */
+/** Asks for a code that somebody else has sent. It can be given up, but not while the code is checked. */
 export function BankOtpModal({
   isVisible,
   close,
@@ -28,20 +28,15 @@ export function BankOtpModal({
   isBtnLoading = false,
 }: BankOtpModalProps) {
   const [otp, setOtp] = useState('');
-  const [hasExpired, setHasExpired] = useState(false);
-  const mayClose = hasExpired && !isBtnLoading;
   const type = otp ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return (
     <Drawer
       isVisible={isVisible}
       closeModal={close}
-      closesBeside={mayClose}
-      isSwipeable={mayClose}
-      onBack={mayClose ? undefined : () => {}}
-      onHidden={() => {
-        setOtp('');
-        setHasExpired(false);
-      }}
+      closesBeside={!isBtnLoading}
+      isSwipeable={!isBtnLoading}
+      onBack={isBtnLoading ? () => {} : undefined}
+      onHidden={() => setOtp('')}
       label={headerText}
     >
       <DrawerMarker />
@@ -56,7 +51,6 @@ export function BankOtpModal({
           value={otp}
           setValue={setOtp}
           timer={300}
-          onExpire={() => setHasExpired(true)}
           codeInputType={codeInputType}
           disabled={isBtnLoading}
           autoFocus={false}
@@ -68,7 +62,7 @@ export function BankOtpModal({
           type={isBtnLoading ? VynButtonTypes.LOADING : type}
           onPress={() => onConfirmPress(otp)}
         />
-        <UnderlineButton text="Close" hide={!mayClose} onPress={close} />
+        <UnderlineButton text="Close" hide={isBtnLoading} onPress={close} />
       </View>
     </Drawer>
   );

@@ -13,7 +13,6 @@ import type { Bank } from '../aggregatorRequests';
 import type { DiscoveredAccount } from '../finvu/ResponsePayload';
 import { JourneyPage } from '../journey/JourneyPage';
 import { useClient } from '../journey/useClient';
-import { useExits } from '../journey/useExits';
 import { BankOtpModal } from './BankOtpModal';
 import { DiscoveredAccountRow } from './DiscoveredAccountRow';
 
@@ -28,7 +27,6 @@ const tellWrong = () => toast.show('Something went wrong', 'long');
 function AccountsAt({ bank }: { bank: Bank }) {
   const navigation = useNavigation();
   const client = useClient();
-  const { toErrorScreen } = useExits();
   const { isBusy, run } = useTask();
   const [discoveredAccounts, setDiscoveredAccounts] = useState<readonly DiscoveredAccount[]>();
   const [selected, setSelected] = useState<readonly DiscoveredAccount[]>([]);
@@ -37,13 +35,17 @@ function AccountsAt({ bank }: { bank: Bank }) {
   useEffect(() => {
     client.ask('discover', { fipId: bank.fipId }).then(({ status, discoveredAccounts: found = [] }) => {
       if (found.length > 0) setDiscoveredAccounts(found);
-      else if (status === 'FAILED') navigation.whenInFront(toErrorScreen);
+      else if (status === 'FAILED')
+        navigation.whenInFront(() => {
+          toast.show(`${bank.fipName} couldn’t be asked. Please try again, or choose another bank.`, 'long');
+          navigation.navigate('AccountAggregatorBanks');
+        });
       else
         navigation.whenInFront(() =>
           navigation.replace('AccountAggregatorAccountNotFound', { selectedBank: bank }),
         );
     });
-  }, [client, bank, navigation, toErrorScreen]);
+  }, [client, bank, navigation]);
 
   const select = (account: DiscoveredAccount) =>
     setSelected(

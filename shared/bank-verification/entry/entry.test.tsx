@@ -25,6 +25,20 @@ test('three letters find a bank by any part of its name', () => {
   ]);
 });
 
+test('branches that can’t be read are no wrong entry, and can be asked for again', async () => {
+  const readBranches = jest.fn().mockResolvedValueOnce(undefined);
+  readBranches.mockResolvedValueOnce([{ branch: 'CAMP', ifsc: 'SBIN0000001' }]);
+  openPage(() => (
+    <IfscSearch banks={['State Bank']} readBranches={readBranches} onChoose={() => {}} onClose={() => {}} />
+  ));
+  fireEvent.changeText(screen.getByLabelText('Bank Name'), 'bank');
+  fireEvent.press(screen.getByRole('button', { name: 'State Bank' }));
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  await act(async () => fireEvent.press(retry));
+  fireEvent.changeText(screen.getByLabelText('Bank Branch'), 'camp');
+  screen.getByRole('button', { name: /CAMP/ });
+});
+
 test('a branch is chosen after its bank, and a list that comes late shows under no other bank', async () => {
   const answers: Record<string, (branches: { branch: string; ifsc: string }[]) => void> = {};
   const onChoose = jest.fn();

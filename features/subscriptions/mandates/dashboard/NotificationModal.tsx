@@ -24,7 +24,7 @@ const tiles = [
   { key: 'push', text: 'App\nNotification' },
 ] as const;
 
-/** By which ways the customer hears of subscriptions; one of them at least. */
+/** By which ways the customer hears of subscriptions; one of them at least is saved. */
 export function NotificationModal({ isVisible, notificationPreference, closeModal }: NotificationModalProps) {
   const [changed, setChanged] = useState<Partial<Channels>>({});
   const { isBusy, run } = useTask();
@@ -45,9 +45,9 @@ export function NotificationModal({ isVisible, notificationPreference, closeModa
     <Drawer
       isVisible={isVisible}
       closeModal={() => {
-        if (isEnough && !isBusy) leave();
+        if (!isBusy) leave();
       }}
-      isSwipeable={isEnough && !isBusy}
+      isSwipeable={!isBusy}
       label="Updates on your subscriptions"
     >
       <DrawerMarker />
