@@ -8,6 +8,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
+import { NothingChosen } from '../NothingChosen';
 import { ChoiceScreen } from './ChoiceScreen';
 import { CHOICE, type Flow } from './FlowAction';
 import type { JourneyStep } from './JourneyStep';
@@ -25,13 +26,14 @@ const screenToDisplay: Readonly<Record<string, ComponentType<JourneyStep>>> = {
 
 /** A journey: whatever the company shows next. */
 export default function InsuranceDashboard() {
-  const params = useParams('InsuranceEngage');
-  return <Journey key={params?.campuid} {...params} />;
+  const { campuid, type, toOptin = false } = useParams('InsuranceEngage') ?? {};
+  if (!campuid || type !== 'JOURNEY') return <NothingChosen />;
+  return <Journey key={campuid} campuid={campuid} toOptin={toOptin} />;
 }
 
-function Journey(params: NonNullable<ReturnType<typeof useParams<'InsuranceEngage'>>>) {
+function Journey({ campuid, toOptin }: { campuid: string; toOptin: boolean }) {
   const navigation = useNavigation();
-  const { state, goOn } = useJourney(params);
+  const { state, goOn } = useJourney(campuid, toOptin);
   const isLoading = state.is === 'loading';
   const flow =
     state.is === 'shown' && Object.hasOwn(screenToDisplay, state.flow.Screen) ? state.flow : undefined;

@@ -71,10 +71,12 @@ test('a slow company leaves a page that can be left, and its answer still counts
 test.each([
   ['of another type', { ...journey, type: 'LEAGUE' }],
   ['that a push names nothing of', undefined],
-])('a journey %s says so', async (_, params) => {
+  ['without an id', { type: 'JOURNEY' }],
+])('a journey %s leads to all campaigns', async (_, params) => {
   await signInAs('zarina');
-  openPage(InsuranceDashboard, params);
-  await press('Back');
-  await screen.findByText('home');
+  openPage(InsuranceDashboard, params, ['Offers']);
+  await screen.findByText('Which campaign?');
+  await press('Quorvel Exclusives');
+  await screen.findByText('Offers');
   expect(requests('getVisibleCampaign')).toEqual([]);
 });

@@ -21,18 +21,12 @@ function createJoining(campaignUUId: string) {
   };
 }
 
-interface Journey {
-  campuid?: string;
-  type?: string;
-  toOptin?: boolean;
-}
-
 type State = { is: 'loading' } | { is: 'failed' } | { is: 'shown'; flow: Flow };
 
 /** Leads through a journey: joins it where that is due, then shows step by step what the company says. */
-export function useJourney({ campuid, type, toOptin }: Journey) {
+export function useJourney(campuid: string, toOptin: boolean) {
   const [state, setState] = useState<State>({ is: 'loading' });
-  const [join] = useState(() => (toOptin && campuid ? createJoining(campuid) : undefined));
+  const [join] = useState(() => (toOptin ? createJoining(campuid) : undefined));
   const turns = useRef(0);
 
   const goOn = async (refusedChoice?: string) => {
@@ -40,7 +34,6 @@ export function useJourney({ campuid, type, toOptin }: Journey) {
     const show = (next: State) => turn === turns.current && setState(next);
     setState({ is: 'loading' });
     try {
-      if (!campuid || type !== 'JOURNEY') throw new Error(`No journey: ${type} ${campuid}`);
       await join?.();
       const flow = await FlowAction(campuid);
       // Where the journey has gone on all the same, the choice was made before, and its answer lost.

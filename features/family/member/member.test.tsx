@@ -121,6 +121,21 @@ describe('a member on the way', () => {
     await screen.findByText('₹ 20,000');
   });
 
+  test('that the company doesn’t approve shows how it stands, and says so', async () => {
+    const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    open(member('Kabir'));
+    answerNext({ key: 'familyApprove', status: 409 });
+    await press('Approve');
+    await waitFor(() =>
+      expect(say.mock.calls.map(([text]) => text)).toEqual([
+        'The card of Kabir wasn’t approved. Please try again.',
+      ]),
+    );
+    await press('Approve');
+    await screen.findByText('Transaction Control');
+    expect(say).toHaveBeenLastCalledWith('The card of Kabir is approved', expect.anything());
+  });
+
   test('keeps name and card when the approval’s answer tells the status alone', async () => {
     open(member('Kabir'));
     answerNext({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });

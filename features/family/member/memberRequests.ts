@@ -3,6 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { amountAt, sumRupees } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { showToast } from '../../../core/logging/showToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -35,11 +36,19 @@ export async function fetchLimitFigures(realId: string): Promise<LimitFigures | 
   }
 }
 
-/** Approves the member's card, once. Answers the member as the company has them now, or null where nobody can say. */
+/**
+ * Approves the member's card, once, and says what became of it. Answers the member as the company has them now, or null
+ * where nobody can say.
+ */
 export async function handleApproveFamilyMember({
   realId,
   firstName = 'this member',
 }: FamilyMember): Promise<FamilyMember | null> {
+  const isThem = (each: FamilyMember) => each.realId === realId;
+  const texts = {
+    made: `The card of ${firstName} is approved`,
+    notMade: `The card of ${firstName} wasn’t approved. Please try again.`,
+  };
   const sent = await sendOnce({
     id: `card of ${realId}`,
     send: () =>
@@ -54,22 +63,24 @@ export async function handleApproveFamilyMember({
       }).sendRequest(),
     async find() {
       const { activeRelationships } = await familyList.readAgain();
-      return activeRelationships?.find((each) => each.realId === realId && each.status === 'ACTIVATED');
+      return activeRelationships?.find((each) => isThem(each) && each.status === 'ACTIVATED');
     },
     onEnd() {
       familyList.markOld();
       // A metal card costs something.
       refreshBill();
     },
-    texts: {
-      made: `The card of ${firstName} is approved`,
-      notMade: `The card of ${firstName} wasn’t approved. Please try again.`,
-    },
+    texts,
   });
-  if (sent.is === 'made') return sent.made;
-  if (sent.is === 'refused' && !isSessionExpired(sent.error))
-    sendErrorToFirebase(
-      `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${sent.error}`,
-    );
-  return null;
+  if (sent.is === 'made') {
+    showToast(texts.made);
+    return sent.made;
+  }
+  if (sent.is === 'unknown' || isSessionExpired(sent.error)) return null;
+  sendErrorToFirebase(
+    `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${sent.error}`,
+    texts.notMade,
+  );
+  // After the refusal the list was read again.
+  return familyList.known()?.activeRelationships?.find(isThem) ?? null;
 }

@@ -11,6 +11,7 @@ import PkycPermanetAddressDocument from './papers/PkycPermanetAddressDocument';
 import { saveDocsSelected } from './papers/proofDocs';
 import PkycAddLocation from './place/PkycAddLocation';
 import PkycConfirmLocation from './place/PkycConfirmLocation';
+import PkycLocationConfirm from './place/PkycLocationConfirm';
 import PkycChooseSlot from './time/PkycChooseSlot';
 import { momentAt } from './time/visitTimes';
 import TrackPKYC from './tracker/TrackPKYC';
@@ -308,6 +309,9 @@ describe('the tracker', () => {
     fireEvent.press(screen.getAllByRole('button', { name: 'Reschedule' })[1]);
     await screen.findByText('PkycLocationConfirm');
     expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
+    // The company gives the booked time away for another place.
+    openPage(PkycLocationConfirm, { pkycBack: false }, pages);
+    await screen.findByText(/^Your booked time ends/);
   });
 
   test('after a rejected one there is another', async () => {

@@ -2,11 +2,13 @@ import { View } from 'react-native';
 import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { InputContainer } from '../../../../ui/forms/InputContainer';
 import { Subheader } from '../Subheader';
 import { VisitPage } from '../VisitPage';
 import { AreaNotServiceable } from './AreaNotServiceable';
+import { BookedTimeEnds } from './BookedTimeEnds';
 import { useNewPlace } from './useNewPlace';
 
 const fields = [
@@ -48,6 +50,7 @@ export default function PkycAddLocation() {
       sheet={<AreaNotServiceable {...place.notServiceable} />}
     >
       <Subheader text="Where shall the agent come?" />
+      {GLOBAL_DATA.reschedulePkycAttempt[0] && <BookedTimeEnds />}
       <View>
         {fields.map((field) => (
           <InputContainer

@@ -7,6 +7,7 @@ import { RadioRows } from '../../../../ui/forms/RadioRows';
 import { Subheader } from '../Subheader';
 import { VisitPage } from '../VisitPage';
 import { AreaNotServiceable } from './AreaNotServiceable';
+import { BookedTimeEnds } from './BookedTimeEnds';
 import type { useVisitPlace } from './useVisitPlace';
 
 interface PlacePageProps {
@@ -36,6 +37,7 @@ export function PlacePage({ place, options, onConfirm, onBack, onNotNow }: Place
       sheet={<AreaNotServiceable {...place.notServiceable} />}
     >
       <Subheader text="Confirm the address for KYC agent visit" />
+      {onNotNow && <BookedTimeEnds />}
       <RadioRows
         label="Address of the visit"
         options={options.map(({ label }) => label)}
