@@ -1,3 +1,4 @@
+import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { THEME } from '../../ui/theme/THEME';
 import type { DomainControls } from '../card/details/cardChanges';
 import type { CardStatus } from '../card/details/cardEnums';
@@ -5,6 +6,7 @@ import { parentsName } from '../family/familyList';
 import type { ControlRecord } from './CardControls';
 import type { Channel } from './channels';
 import { domains } from './limits';
+import { capital, nameOf } from './questionTexts';
 
 /** How a channel of a card stands. Only the first two are the customer's own choice. */
 export type ControlState =
@@ -66,6 +68,8 @@ export function getTextProps(state: ControlState): { text: string; color: string
 }
 
 export interface CardInDomain {
+  /** For a page about one card, while others may pay on. */
+  network?: CardNetwork;
   status?: CardStatus;
   flags: DomainControls;
 }
@@ -85,19 +89,21 @@ const nearestFirst: readonly ControlState[] = [
 export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): string | undefined {
   const states = cards.map(({ status, flags }) => getState(flags, channel, { cardStatus: status }));
   const parent = parentsName() ?? 'Your family member';
-  switch (nearestFirst.find((state) => states.includes(state))) {
+  const nearest = nearestFirst.find((state) => states.includes(state));
+  const card = nameOf(cards.find((_, place) => states[place] === nearest)?.network);
+  switch (nearest) {
     case 'INACTIVE':
-      return `You have locked ${channel.use} on your card. Activate from Controls Screen`;
+      return `You have locked ${channel.use} on ${card}. Activate from Controls Screen`;
     case 'LOCKED_BY_PARENT':
-      return `${parent} has locked ${channel.use} on your card`;
+      return `${parent} has locked ${channel.use} on ${card}`;
     case 'CARD_LOCKED':
-      return 'You have locked your card. Activate from Controls Screen';
+      return `You have locked ${card}. Activate from Controls Screen`;
     case 'CARD_LOCKED_PARENT':
-      return `${parent} has locked your card`;
+      return `${parent} has locked ${card}`;
     case 'LOCKED':
       return `Currently, we are not allowing ${channel.use}`;
     case 'CARD_UNUSABLE':
-      return 'Your card can’t pay now';
+      return `${capital(card)} can’t pay now`;
     default:
       return undefined;
   }

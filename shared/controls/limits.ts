@@ -46,6 +46,12 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
   return Math.trunc(amount) > most ? tooHigh(most) : '';
 }
 
+/** For the limit of a channel that is above the one of every payment; empty where it isn't. */
+export const lowerOneCounts = (amount: number, { amountLimit }: CardLimits = {}): string =>
+  amountLimit && amount > amountLimit
+    ? `Your limit per transaction is ${getMoney(amountLimit, true)}: the lower one counts.`
+    : '';
+
 interface EditedLimit {
   /** Where the amount stands in a change: "transactionLimits.domesticTransactionLimits.posLimit". */
   updatePath: string;

@@ -77,6 +77,7 @@ export default function AdvancedControls() {
                     // A parent's lock of cash machines locks stores too.
                     cards={[
                       {
+                        network: card?.network,
                         status: card?.cardStatus,
                         flags: { ...flags, posLockedByParent: flags.atmLockedByParent },
                       },

@@ -165,7 +165,7 @@ test('a limit that is raised for a purchase meanwhile shows at once', async () =
 test('a parent’s lock of cash machines shows for stores too', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
   openPage(AdvancedControls);
-  await screen.findByText('Your family member has locked card payments in stores on your card');
+  await screen.findByText('Your family member has locked card payments in stores on your Visa card');
 });
 
 test('what can’t be read says so instead of loading for ever', async () => {

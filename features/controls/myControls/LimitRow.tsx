@@ -1,10 +1,12 @@
+import { limits } from '../../../shared/controls/cardReadings';
 import type { Channel } from '../../../shared/controls/channels';
 import { type CardInDomain, obstacleOf } from '../../../shared/controls/controlState';
-import type { Domain } from '../../../shared/controls/limits';
+import { type Domain, lowerOneCounts } from '../../../shared/controls/limits';
 import { ControlStateIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { capital } from '../../../shared/controls/questionTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 import { EditIcon } from './rowEnds';
 
 interface LimitRowProps {
@@ -19,12 +21,25 @@ interface LimitRowProps {
 /** The limit of one channel, or why no card may use the channel. */
 export function LimitRow({ channel, domain, amount, cards, onEdit }: LimitRowProps) {
   const obstacle = obstacleOf(cards, channel);
+  const note = lowerOneCounts(
+    amount ?? 0,
+    limits.use(({ data }) => data),
+  );
   return (
     <ToggleControlBar
       header={capital(channel.use)}
       icon={<ControlStateIcon id={channel.id} isOn isLocked={obstacle !== undefined} />}
       centerComp={
-        obstacle ?? <MoneyComp amount={amount} size="xs" fontStyle="medium" textColor={THEME.text_inactive} />
+        obstacle ?? (
+          <>
+            <MoneyComp amount={amount} size="xs" fontStyle="medium" textColor={THEME.text_inactive} />
+            {note !== '' && (
+              <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+                {note}
+              </VynText>
+            )}
+          </>
+        )
       }
       leftComp={
         obstacle === undefined && (

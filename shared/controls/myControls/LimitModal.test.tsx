@@ -1,8 +1,22 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { limitsOf } from '../../../sandbox/answers/cardControls';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { limits } from '../cardReadings';
+import { channelOf } from '../channels';
 import { useCardControls } from '../useCardControls';
 import { LimitModal } from './LimitModal';
+
+test('a channel’s limit above the one of every payment says which counts', async () => {
+  limitsOf(await signInAs('asha')).amountLimit = 40_000;
+  await limits.read();
+  useCardControls.getState().openLimit({ channel: channelOf('Ecom'), domain: 'domestic' });
+  useCardControls.getState().changeSetLimitAmount('40000');
+  render(<LimitModal />);
+  const note = 'Your limit per transaction is ₹ 40,000: the lower one counts.';
+  expect(screen.queryByText(note)).toBeNull();
+  fireEvent.changeText(screen.getByDisplayValue('40000'), '40001');
+  await screen.findByText(note);
+});
 
 test('a limit that wasn’t saved can be saved again as it stands', async () => {
   await signInAs('asha');

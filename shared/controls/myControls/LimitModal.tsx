@@ -1,17 +1,21 @@
+import { readTypedAmount } from '../../../core/helpers/money';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
+import { limits } from '../cardReadings';
+import { type CardLimits, lowerOneCounts } from '../limits';
 import { limitTexts } from '../questionTexts';
 import { type EditableLimit, useCardControls } from '../useCardControls';
 import { ControlBarIcon } from './ToggleControlBar';
 
 /** What the sheet says about the limit that it sets. */
-function textsOf(limit: EditableLimit): { title: string; note: string } {
+function textsOf(limit: EditableLimit, amount: string, known?: CardLimits): { title: string; note: string } {
   if (!limit.channel)
     return {
       title: 'Set Per Transaction Limit',
       note: 'Per transaction limit will apply to all types of transactions, you can update it anytime you want.',
     };
-  return limitTexts(limit.domain, limit.channel.payment);
+  const { title, note } = limitTexts(limit.domain, limit.channel.payment);
+  return { title, note: lowerOneCounts(readTypedAmount(amount), known) || note };
 }
 
 /** Changes a limit: of every payment, or of one channel. */
@@ -19,7 +23,8 @@ export function LimitModal() {
   const sheet = useCardControls((state) => state.limitSheet);
   const { closeLimit, changeSetLimitAmount, onLimitModalSavePress } = useCardControls.getState();
   const shown = useLast(sheet);
-  const texts = shown && textsOf(shown.limit);
+  const known = limits.use(({ data }) => data);
+  const texts = shown && textsOf(shown.limit, shown.amount, known);
   return (
     <AmountSheet
       isModalVisible={sheet !== null}
