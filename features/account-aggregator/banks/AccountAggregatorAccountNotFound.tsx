@@ -5,6 +5,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { numbersOf } from '../finvu/SessionData';
 import { JourneyPage } from '../journey/JourneyPage';
 import { useClient } from '../journey/useClient';
 import { AddBankAccountBtn } from './AddBankAccountBtn';
@@ -12,11 +13,11 @@ import { AddBankAccountBtn } from './AddBankAccountBtn';
 /** The bank knows of no account under the customer's number. */
 export default function AccountAggregatorAccountNotFound() {
   const navigation = useNavigation();
-  const { mobileNumber } = useClient().session;
+  const numbers = numbersOf(useClient().session).join(' or ');
   const bankName = useParams('AccountAggregatorAccountNotFound')?.selectedBank?.fipName;
   const message =
-    bankName && mobileNumber
-      ? `${bankName} Account you've selected isn't linked to the mobile number ${mobileNumber}.`
+    bankName && numbers
+      ? `${bankName} Account you've selected isn't linked to the mobile number ${numbers}.`
       : "Account you've selected isn't linked to the your registered mobileNumber.";
   return (
     <JourneyPage

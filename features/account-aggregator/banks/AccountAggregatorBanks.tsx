@@ -9,6 +9,7 @@ import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type Bank, fipList } from '../aggregatorRequests';
+import { numbersOf } from '../finvu/SessionData';
 import { JourneyPage } from '../journey/JourneyPage';
 import { useClient } from '../journey/useClient';
 import { useExits } from '../journey/useExits';
@@ -53,7 +54,7 @@ export default function AccountAggregatorBanks() {
         <View style={styles.link}>
           <BankLogoAndName
             logo={<Icon name="call" size={32} color={THEME.waitlist_blue} />}
-            text={client.session.registeredMobileNumber || 'Your Number'}
+            text={numbersOf(client.session).join('\n') || 'Your Number'}
           />
           <DashedLine style={styles.line} />
           <BankLogoAndName

@@ -15,6 +15,7 @@ import { JourneyPage } from '../journey/JourneyPage';
 import { useClient } from '../journey/useClient';
 import { BankOtpModal } from './BankOtpModal';
 import { DiscoveredAccountRow } from './DiscoveredAccountRow';
+import { discover } from './discover';
 
 /** The customer's accounts at the chosen bank, to be linked at the aggregator. */
 export default function DiscoveredAccounts() {
@@ -33,9 +34,9 @@ function AccountsAt({ bank }: { bank: Bank }) {
   const [isOtpModalVisible, setIsOtpModalVisible] = useState(false);
 
   useEffect(() => {
-    client.ask('discover', { fipId: bank.fipId }).then(({ status, discoveredAccounts: found = [] }) => {
-      if (found.length > 0) setDiscoveredAccounts(found);
-      else if (status === 'FAILED')
+    discover(client, bank.fipId).then((found) => {
+      if (found?.length) setDiscoveredAccounts(found);
+      else if (!found)
         navigation.whenInFront(() => {
           toast.show(`${bank.fipName} couldn’t be asked. Please try again, or choose another bank.`, 'long');
           navigation.navigate('AccountAggregatorBanks');

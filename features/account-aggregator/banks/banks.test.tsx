@@ -2,9 +2,11 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { toast } from '../../../platform/toast';
 import { answerNext, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import AccountAggregatorOTP from '../journey/AccountAggregatorOTP';
 import { useJourney } from '../journey/useJourney';
 import { BankOtpModal } from './BankOtpModal';
 import DiscoveredAccounts from './DiscoveredAccounts';
+import { discover } from './discover';
 
 afterEach(() => useJourney.getState().end());
 
@@ -18,6 +20,31 @@ test('one bank that fails leads back to the others, and the journey goes on', as
   await screen.findByText('AccountAggregatorBanks');
   expect(say).toHaveBeenCalledWith(expect.stringContaining('Arbor Bank couldn’t be asked'), 'long');
   expect(useJourney.getState().client).toBeDefined();
+});
+
+test('after another number was proved, a bank that knows one’s own is still found', async () => {
+  await signInAs('pooja');
+  await useJourney.getState().start();
+  const { client } = useJourney.getState();
+  if (!client) throw new Error('There is no line');
+  await client.ask('loginOtp');
+  await client.ask('loginOtpVerify', { otp: '123456' });
+  await client.ask('mobileVerification', { mobileNumber: '9876500099' });
+  await client.ask('mobileVerificationVerify', { otp: '123456' });
+  client.session.mobileNumber = '9876500099';
+  expect(await discover(client, 'fip-northern')).toHaveLength(1);
+  expect(await discover(client, 'fip-arbor')).toHaveLength(2);
+});
+
+test('no code is said to be sent that wasn’t, and another can be asked for', async () => {
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('pooja');
+  await useJourney.getState().start();
+  answerNext({ key: 'aggregator.loginOtp', status: 200, body: { status: 'FAILURE' } });
+  openPage(AccountAggregatorOTP);
+  fireEvent.press(await screen.findByRole('button', { name: 'Send again' }));
+  expect(screen.queryByText(/^An OTP has been shared/)).toBeNull();
+  await screen.findByText(/^An OTP has been shared/);
 });
 
 test('the sheet for a code can be closed, but not while the code is checked', async () => {

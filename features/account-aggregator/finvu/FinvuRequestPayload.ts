@@ -5,7 +5,7 @@ export interface Requests {
   loginOtp: undefined;
   loginOtpVerify: { otp: string };
   userLinkedAccount: undefined;
-  discover: { fipId?: string };
+  discover: { fipId: string; mobileNumber: string };
   linking: { fipId?: string; accounts: readonly object[] };
   'confirm-token': { otp: string };
   consentRequestDetails: undefined;
@@ -25,7 +25,7 @@ export const FinvuRequestPayload: {
   loginOtp: (_, { finvuId }) => ({ userId: finvuId }),
   loginOtpVerify: ({ otp }, { otpReference }) => ({ otpReference, otp }),
   userLinkedAccount: (_, { userId }) => ({ userId }),
-  discover: ({ fipId }, { mobileNumber }) => ({ fipId, mobileNumber, discoveryVersion: DISC_VERSION }),
+  discover: ({ fipId, mobileNumber }) => ({ fipId, mobileNumber, discoveryVersion: DISC_VERSION }),
   linking: ({ fipId, accounts }) => ({ fipId, accounts }),
   'confirm-token': ({ otp }, { RefNumber }) => ({ RefNumber, otp }),
   consentRequestDetails: (_, { consentHandle, userId }) => ({ consentHandle, userId }),

@@ -70,7 +70,7 @@ test('what one answer brings goes out with the messages after it', async () => {
 });
 
 test('only the awaited answer counts, and counts once', async () => {
-  const found = client.ask('discover', { fipId: 'fip-1' });
+  const found = client.ask('discover', { fipId: 'fip-1', mobileNumber: '9876500001' });
   line.onMessage('<html>');
   line.onMessage(undefined);
   line.onMessage('null');

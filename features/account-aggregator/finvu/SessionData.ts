@@ -11,9 +11,9 @@ export interface LinkedAccount {
 /** What later messages of a journey need from its start and from earlier replies. */
 export interface SessionData {
   finvuId: string;
-  /** In whose name banks look for accounts. */
+  /** The one that was proved last. Another one than the customer's own holds for the journey alone. */
   mobileNumber: string;
-  /** With the card company; another number holds for the journey alone. */
+  /** With the card company. */
   registeredMobileNumber: string;
   /** For the consent of the first account. */
   consentHandle: string;
@@ -24,3 +24,7 @@ export interface SessionData {
   /** Who wants to see the data. */
   FIU?: unknown;
 }
+
+/** Under which banks may know the customer. */
+export const numbersOf = ({ mobileNumber, registeredMobileNumber }: SessionData): string[] =>
+  [...new Set([mobileNumber, registeredMobileNumber])].filter(Boolean);

@@ -3,8 +3,9 @@ import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CodeInputContainer } from '../../../ui/forms/CodeInputContainer';
+import { ListError } from '../../../ui/placeholders/ListError';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { JourneyPage } from './JourneyPage';
@@ -18,9 +19,12 @@ export default function AccountAggregatorOTP() {
   const client = useClient();
   const { isBusy: isVerifying, run } = useTask();
   const [otp, setOtp] = useState('');
+  /** Undefined until the aggregator has answered. */
+  const [isSent, setIsSent] = useState<boolean>();
 
   const requestAAOtp = useCallback(async () => {
     const { status } = await client.ask('loginOtp');
+    setIsSent(status === 'SUCCESS');
     toast.show(
       status === 'SUCCESS' ? 'OTP has been sent' : 'Something went wrong! Please retry after sometime',
       'long',
@@ -38,11 +42,11 @@ export default function AccountAggregatorOTP() {
       setOtp('');
       return undefined;
     });
-  const type = otp.length === LENGTH ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  const type = otp.length === LENGTH && isSent !== false ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return (
     <JourneyPage
       title="Verify OTP"
-      subTitle="An OTP has been shared on the registered mobile number."
+      subTitle={isSent ? 'An OTP has been shared on the registered mobile number.' : undefined}
       isBusy={isVerifying}
       screenBgColor={THEME.bg_primary_background}
       foot={
@@ -50,21 +54,27 @@ export default function AccountAggregatorOTP() {
       }
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <CodeInputContainer
-          id="AAVerifyOTP"
-          type="otp"
-          label="Enter OTP"
-          value={otp}
-          setValue={setOtp}
-          codeLength={LENGTH}
-          timer={60}
-          resendAvailable
-          onResend={requestAAOtp}
-          onFulfill={Keyboard.dismiss}
-          autoFocus={false}
-          disabled={isVerifying}
-          textContentType="oneTimeCode"
-        />
+        {isSent === false ? (
+          <ListError hasFailed header="The OTP couldn’t be sent." description="">
+            <VynButton text="Send again" {...tinted} onPress={requestAAOtp} />
+          </ListError>
+        ) : (
+          <CodeInputContainer
+            id="AAVerifyOTP"
+            type="otp"
+            label="Enter OTP"
+            value={otp}
+            setValue={setOtp}
+            codeLength={LENGTH}
+            timer={60}
+            resendAvailable
+            onResend={requestAAOtp}
+            onFulfill={Keyboard.dismiss}
+            autoFocus={false}
+            disabled={isVerifying}
+            textContentType="oneTimeCode"
+          />
+        )}
         <VynText size="xxxs" color={THEME.text_gray}>
           Powered by FinVu, RBI licensed NBFC Account Aggregator
         </VynText>

@@ -1,0 +1,20 @@
+import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
+import type { DiscoveredAccount } from '../finvu/ResponsePayload';
+import { numbersOf } from '../finvu/SessionData';
+
+/**
+ * The customer's accounts at a bank, under the first of their numbers that it knows. Undefined where it couldn't be
+ * asked.
+ */
+export async function discover(
+  client: FinvuWebSocket,
+  fipId: string,
+): Promise<readonly DiscoveredAccount[] | undefined> {
+  let hasFailed = false;
+  for (const mobileNumber of numbersOf(client.session)) {
+    const { status, discoveredAccounts = [] } = await client.ask('discover', { fipId, mobileNumber });
+    if (discoveredAccounts.length > 0) return discoveredAccounts;
+    hasFailed ||= status === 'FAILED';
+  }
+  return hasFailed ? undefined : [];
+}
