@@ -43,9 +43,8 @@ export default function AccountAggregatorConsent() {
   }, [linkedAccounts]);
 
   const groups = groupByBank(accounts ?? [], banks);
-  const shared = groups.flatMap(({ accountList }) =>
-    accountList.filter((account) => !left.includes(account)),
-  );
+  const offered = groups.flatMap(({ accountList }) => accountList);
+  const shared = offered.filter((account) => !left.includes(account));
   const accept = () => {
     useJourney.setState({ accepted: shared });
     navigation.navigate('AccountAggregatorLinking');
@@ -56,11 +55,19 @@ export default function AccountAggregatorConsent() {
       subTitle="Give consent to Quorvel to securely retrieve your account statements"
       isLoading={!textData || !accounts}
       foot={
-        <VynButton
-          text="Accept"
-          type={shared.length > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          onPress={accept}
-        />
+        <>
+          {/* On a small phone some of them lie below the fold. */}
+          {offered.length > 0 && (
+            <VynText size="xxs" color={THEME.text_body_main}>
+              {`${shared.length} of ${offered.length} accounts selected`}
+            </VynText>
+          )}
+          <VynButton
+            text="Accept"
+            type={shared.length > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            onPress={accept}
+          />
+        </>
       }
     >
       <ScrollView contentContainerStyle={styles.page}>
@@ -75,7 +82,7 @@ export default function AccountAggregatorConsent() {
         <DashedLine />
         {textData && <ConsentPeriod textData={textData} />}
         <DashedLine />
-        {groups.length > 0 ? (
+        {offered.length > 0 ? (
           <SelectedBanks
             banks={groups}
             isShared={(account) => !left.includes(account)}

@@ -51,6 +51,15 @@ test('both limits are saved, each in its own record', async () => {
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
 });
 
+test('a limit above the one of every payment says which counts', async () => {
+  limitsOf(asha).amountLimit = 40_000;
+  openPage(TokenLimits, { modalUi });
+  await type('Set Per Transactions Limit', '40000');
+  screen.getByText('A note');
+  await type('Set Per Transactions Limit', '40001');
+  screen.getByText('Your limit per transaction is ₹ 40,000: the lower one counts.');
+});
+
 test('whoever leaves while they are saved isn’t led on', async () => {
   const { navigation } = openPage(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { limits as cardLimits } from '../../../shared/controls/cardReadings';
+import { lowerOneCounts } from '../../../shared/controls/limits';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -31,6 +33,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
   // A customer who left while the limits were saved is elsewhere now.
   const limits = useTokenLimits(modalUi, () => navigation.isFocused() && leave());
   const { state, creditLimit, canSave } = limits;
+  const ofPayments = cardLimits.use(({ data }) => data);
 
   useEffect(() => {
     const [usage, tokenType] = id.split('.');
@@ -80,7 +83,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
           inputText={limits.perTransaction}
           setInputText={limits.setPerTransaction}
         />
-        <InfoNoteContainer text={note} />
+        <InfoNoteContainer text={lowerOneCounts(Number(limits.perTransaction), ofPayments) || note} />
       </ScrollView>
     </Screen>
   );
