@@ -88,7 +88,8 @@ on('velocityListV2', 'GET', ({ person, query }) => ({
 }));
 
 on<Fields>('velocityPutListV2', 'PUT', ({ person, tail, body }) => {
-  if (isMember(person)) return reply(403, { message: 'The limits are the primary card holder’s' });
+  if (person.product.relationshipLevel === 1)
+    return reply(403, { message: 'The limits are the primary card holder’s' });
   const own = [limitsOf(person), limitsOf(person, 'day')].find(({ token }) => token === tail);
   if (!own) return reply(404);
   merge(own, body);

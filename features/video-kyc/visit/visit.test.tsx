@@ -311,7 +311,11 @@ describe('the tracker', () => {
     expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
     // The company gives the booked time away for another place.
     openPage(PkycLocationConfirm, { pkycBack: false }, pages);
-    await screen.findByText(/^Your booked time ends/);
+    await screen.findByText(/^Your booked time .* ends/);
+    fireEvent.press((await screen.findAllByRole('radio'))[0]);
+    await press('Next');
+    await screen.findByText('PkycChooseSlot');
+    expect(screen.queryByText(/^Your booked time/, { includeHiddenElements: true })).toBeNull();
   });
 
   test('after a rejected one there is another', async () => {

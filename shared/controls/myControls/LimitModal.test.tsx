@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { limitsOf } from '../../../sandbox/answers/cardControls';
+import { limitsOf } from '../../../sandbox/records/cardControl';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { limits } from '../cardReadings';
 import { channelOf } from '../channels';

@@ -1,6 +1,13 @@
 import { InfoNoteContainer } from '../../../../ui/boxes/InfoNoteContainer';
+import { VkycAppointmentState } from '../VkycAppointmentState';
 
 /** For a visit that is moved: the company gives its time away as soon as it has the place. */
-export const BookedTimeEnds = () => (
-  <InfoNoteContainer text="Your booked time ends when you go on from here. You then choose a new one." />
-);
+export function BookedTimeEnds() {
+  const timeSlot = VkycAppointmentState.use(({ data }) => data?.timeSlot);
+  if (!timeSlot) return null;
+  return (
+    <InfoNoteContainer
+      text={`Your booked time (${timeSlot}) ends when you go on from here. You then choose a new one.`}
+    />
+  );
+}

@@ -2,6 +2,7 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
 import { saveVisitStep } from '../saveVisitStep';
+import { VkycAppointmentState } from '../VkycAppointmentState';
 
 interface VisitAddress {
   /** As the company has it, whatever else it holds. */
@@ -21,5 +22,8 @@ export async function setVisitAddress({ address, ...rest }: VisitAddress): Promi
     funcName: 'setVisitAddress',
     ...rest,
   });
-  return answer !== null;
+  if (answer === null) return false;
+  // A time that was booked has ended with it.
+  VkycAppointmentState.forget();
+  return true;
 }
