@@ -8,7 +8,8 @@ declare module '../../core/navigation/Routes' {
     AppPinLogin: { fingerPrintEnabled?: boolean } | undefined;
     FingerPrintLogin: undefined;
     WelcomeScreens: undefined;
-    MobileNumber: undefined;
+    /** Who has only forgotten the PIN may remember it. */
+    MobileNumber: { mayReturnToPin?: boolean } | undefined;
     SimVcActivated: undefined;
     /** The backend's answer tells whether another attempt is allowed. */
     SimVerificationStatus:

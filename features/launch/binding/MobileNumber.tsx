@@ -4,9 +4,11 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { os } from '../../../platform/os';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -24,6 +26,7 @@ const pageName = 'Page_PhoneNumber';
 export default function MobileNumber() {
   const navigation = useNavigation();
   const state = useMobileNumber();
+  const mayReturnToPin = useParams('MobileNumber')?.mayReturnToPin === true && !state.showSimBindingLoader;
   const mobile = state.phoneNumberState ?? '';
 
   useEffect(() => () => useMobileNumber.getState().reset(), []);
@@ -44,10 +47,15 @@ export default function MobileNumber() {
     state.submitMobileNumber();
   };
 
+  const goBack = () => {
+    if (mayReturnToPin) navigation.navigate('AppPinLogin');
+    return true;
+  };
+
   return (
     <Screen
       navigation={navigation}
-      onBackPress={() => true}
+      onBackPress={goBack}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
       foot={
@@ -60,6 +68,11 @@ export default function MobileNumber() {
         )
       }
     >
+      {mayReturnToPin && (
+        <View style={styles.back}>
+          <BackArrow onPress={goBack} icon="arrow-back" color={THEME.text_black} />
+        </View>
+      )}
       {state.showSimBindingLoader ? (
         <BindingProgress mobile={mobile} />
       ) : (
@@ -110,6 +123,7 @@ export default function MobileNumber() {
 }
 
 const styles = StyleSheet.create({
+  back: { alignItems: 'flex-start', paddingTop: ARROW_TOP, paddingLeft: '7.5%' },
   page: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',

@@ -53,7 +53,7 @@ export default function AppPinLogin() {
     analytics.event(passwordHide ? 'Action_ShowPin' : 'Action_HidePin');
     setPasswordHide(!passwordHide);
   };
-  const startAnew = () => navigation.navigate('MobileNumber');
+  const startAnew = () => navigation.navigate('MobileNumber', { mayReturnToPin: true });
 
   return (
     <SignInPage

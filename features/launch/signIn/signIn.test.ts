@@ -60,7 +60,6 @@ test.each([
   ['logIn', 0, { failure: 'noAnswer' }],
   // An answer without a token.
   ['logIn', 200, { failure: 'refused' }],
-  ['authorize', 401, { open: 'MobileNumber' }],
   ['authorize', 500, { failure: 'unavailable' }],
   // Only 201 opens a session, and only with its token.
   ['authorize', 200, { failure: 'unavailable' }],
@@ -82,6 +81,20 @@ test('after a failed authorisation the next attempt presents the token that the 
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
   expect(bodies('logIn')[1].identity).toMatchObject({ authToken: failed.newAuthToken });
   expect(bodies('authorize')[1]).toMatchObject({ oldAuthToken: failed.newAuthToken });
+});
+
+test('a session whose answer was lost, asked for again by the phone itself, is opened with the next token', async () => {
+  const tryPin = await phoneFor('asha');
+  answerNext({ key: 'authorize', isRepeated: true });
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+  expect(authSession.sessionId).toBeTruthy();
+});
+
+test('a token that is refused twice asks for the number', async () => {
+  const tryPin = await phoneFor('asha');
+  answerNext({ key: 'authorize', status: 401, times: 2 });
+  expect(await tryPin()).toEqual({ open: 'MobileNumber' });
+  expect(requests('logIn')).toHaveLength(2);
 });
 
 test('an answer for a page that has been left opens no session', async () => {

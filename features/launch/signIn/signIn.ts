@@ -41,8 +41,11 @@ const failures: Record<number, SignInFailure | undefined> = {
   500: 'unavailable',
 };
 
-/** Proves the customer with the phone's token and a secret, and opens a session. Never throws. */
-export async function signIn(attempt: SignInAttempt): Promise<SignInOutcome> {
+/**
+ * Proves the customer with the phone's token and a secret, and opens a session. Never throws. `isAgain`: the company
+ * has just refused the new token, as it does where the phone sent that request twice and lost the first answer.
+ */
+export async function signIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
   const answer = await logIn(attempt);
   if (!('authToken' in answer)) return answer;
   const { tokens } = attempt;
@@ -50,7 +53,11 @@ export async function signIn(attempt: SignInAttempt): Promise<SignInOutcome> {
   // From here on the company expects the new one, whether it authorises it or not.
   tokens.authToken = answer.authToken;
   setAuthToken(tokens);
-  return authorize(attempt, oldAuthToken);
+  const outcome = await authorize(attempt, oldAuthToken);
+  if (outcome !== 'refused') return outcome;
+  if (!isAgain) return signIn(attempt, true);
+  postHogCapture.logout();
+  return { open: 'MobileNumber' };
 }
 
 async function logIn({
@@ -89,17 +96,17 @@ function setAuthToken(tokens: TokenObject): void {
   });
 }
 
-async function authorize(attempt: SignInAttempt, oldAuthToken: string | null): Promise<SignInOutcome> {
+async function authorize(
+  attempt: SignInAttempt,
+  oldAuthToken: string | null,
+): Promise<SignInOutcome | 'refused'> {
   const step = stepOf(attempt.pageName, 'authorize');
   try {
     const { status, data, sessionId } = await sendAuthorize(oldAuthToken, attempt.tokens.authToken);
     if (status === 201 && sessionId)
       return attempt.isWaiting() ? await openSession(sessionId, data) : 'elsewhere';
     logRefusal(step, { responseStatus: status });
-    if (status === 401) {
-      postHogCapture.logout();
-      return { open: 'MobileNumber' };
-    }
+    if (status === 401) return 'refused';
   } catch (error) {
     logNoAnswer(step, error);
     sendErrorToFirebase(`Error in authorize in ${attempt.pageName}, ${error}`);

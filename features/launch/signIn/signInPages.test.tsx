@@ -4,6 +4,7 @@ import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import MobileNumber from '../binding/MobileNumber';
 import AppPinLogin from './AppPinLogin';
 import FingerPrintLogin from './FingerPrintLogin';
 
@@ -63,6 +64,12 @@ describe('the PIN page', () => {
     press('Verify mobile number');
     expect(await screen.findByText('MobileNumber')).toBeTruthy();
   });
+});
+
+test('who remembers the PIN after all goes back to it', async () => {
+  openPage(MobileNumber, { mayReturnToPin: true }, ['AppPinLogin']);
+  press('Back');
+  expect(await screen.findByText('AppPinLogin')).toBeTruthy();
 });
 
 describe('the page for biometrics', () => {
