@@ -31,7 +31,8 @@ async function follow(...redirection: [type: unknown, value?: unknown, params?: 
 }
 
 beforeEach(async () => {
-  setRoutePaths({ Profile: ['Profile'], InternationalTransDeclined: ['InternationalTransDeclined'] });
+  const routes = ['Profile', 'InternationalTransDeclined', 'ConfirmAmount'];
+  setRoutePaths(Object.fromEntries(routes.map((name) => [name, [name]])));
   jest.spyOn(randomId, 'uuid').mockReturnValue('uuid');
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
@@ -177,8 +178,9 @@ test('outside of screens: a text is shared, the approval sheet opens', async () 
   stop();
 });
 
-test('who uses the app for UPI only gets no other page', async () => {
+test('who uses the app for UPI only gets no other page than the one that pays an old debt', async () => {
   GLOBAL_DATA.skipToUpi = 'APPROVED';
+  expect((await follow('SCREEN', 'ConfirmAmount')).map(([route]) => route)).toEqual(['ConfirmAmount']);
   expect(await follow('SCREEN', 'Profile')).toEqual([]);
   expect(await follow('BOT', 'default')).toEqual([]);
   expect(await follow('WEB', 'https://a.example')).toEqual([['ExternalLink']]);

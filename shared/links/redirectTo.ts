@@ -6,9 +6,12 @@ import { paramsText } from './paramsOf';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { needsValue, redirections } from './redirections';
 
-/** A customer who uses the app for UPI only has no other pages. */
-export const validateNotification = (redirectionType: unknown): boolean =>
-  GLOBAL_DATA.skipToUpi !== 'APPROVED' || redirectionType === 'UPI' || redirectionType === 'WEB';
+/** A customer who uses the app for UPI only has no other pages, but may still owe money on a closed card. */
+export const validateNotification = (redirectionType: unknown, value?: unknown): boolean =>
+  GLOBAL_DATA.skipToUpi !== 'APPROVED' ||
+  redirectionType === 'UPI' ||
+  redirectionType === 'WEB' ||
+  (redirectionType === 'SCREEN' && value === 'ConfirmAmount');
 
 const fail = (error: unknown) =>
   EventLogger.errorLog({ showMessage: false, error, funcName: 'redirectTo', fileName: 'redirectTo' });
@@ -34,7 +37,7 @@ export function redirectTo(
       redirectParam: paramsText(additionalParams),
     });
     if (typeof redirectionType !== 'string' || !Object.hasOwn(redirections, redirectionType)) return;
-    if (!validateNotification(redirectionType)) return;
+    if (!validateNotification(redirectionType, redirectionValue)) return;
 
     // Ids also come as numbers.
     const given = typeof redirectionValue === 'number' ? String(redirectionValue) : redirectionValue;

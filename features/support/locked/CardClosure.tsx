@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { CardDebt } from '../../../shared/repayment/bill/CardDebt';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MessagePage } from '../../../ui/MessagePage';
@@ -22,6 +23,7 @@ export default function CardClosure() {
       <View style={styles.note}>
         <VynText size="xs">Currently we are not re-issuing cards once closed</VynText>
       </View>
+      <CardDebt hadCard />
     </MessagePage>
   );
 }

@@ -5,6 +5,7 @@ import type { RouteName } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { LogoutModal } from '../../../shared/launch/signOut/LogoutModal';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -13,7 +14,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { WebSheet } from '../../../ui/web/WebSheet';
 import { EditBillDateModal } from '../billDay/EditBillDateModal';
 import { useBillDay } from '../billDay/useBillDay';
-import { LogoutModal } from './LogoutModal';
 import { membersNotice } from './membersNotice';
 import { logDeletePress, openAccountDeletion } from './openAccountDeletion';
 

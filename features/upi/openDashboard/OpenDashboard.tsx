@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -9,14 +9,17 @@ import { ExploreDashboard } from '../../../shared/home/explore/ExploreDashboard'
 import { PaySection } from '../../../shared/home/explore/PaySection';
 import { handleBackButtonClick } from '../../../shared/home/prompts/handleBackButtonClick';
 import { useSessionUpkeep } from '../../../shared/launch/router/useSessionUpkeep';
+import { LogoutModal } from '../../../shared/launch/signOut/LogoutModal';
 import { followLinks } from '../../../shared/links/followLinks';
 import { followNotifications } from '../../../shared/notifications/followNotifications';
+import { CardDebt } from '../../../shared/repayment/bill/CardDebt';
 import { processTypes } from '../../../shared/upi/bridge/upiEnums';
 import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
 import { ScanAndPayBtn } from '../../../shared/upi/home/ScanAndPayBtn';
 import { retryUpiHome, useUpiHome } from '../../../shared/upi/home/useUpiHome';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { BasicScreen } from '../../../ui/BasicScreen';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -29,6 +32,7 @@ import { CardInvitation } from './CardInvitation';
 export default function OpenDashboard() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
+  const [isLeaving, setIsLeaving] = useState(false);
   useSessionUpkeep({ isUpiHome: true });
   useUpiHome();
   useFocusEffect(retryUpiHome);
@@ -62,13 +66,16 @@ export default function OpenDashboard() {
           </VynText>
         </View>
         <UPIMiniDashboard />
+        <CardDebt />
         <NextStep />
         <PaySection />
         <UpiManagementBar />
         <CardInvitation />
         <ExploreDashboard navigation={navigation} />
+        <UnderlineButton text="Log out" onPress={() => setIsLeaving(true)} />
       </ScrollView>
       <ScanAndPayBtn />
+      <LogoutModal isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
     </BasicScreen>
   );
 }

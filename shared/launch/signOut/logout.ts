@@ -6,8 +6,8 @@ import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
 import { toast } from '../../../platform/toast';
-import { sendLogOut } from '../../../shared/launch/sendLogOut';
-import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
+import { sendLogOut } from '../sendLogOut';
+import { chosenLogOut } from '../signIn/chosenLogOut';
 
 /** Ends the session at the company, then here. Without the company's yes the customer stays signed in. */
 export async function logout(navigation: Pick<AppNavigator, 'navigate'>): Promise<void> {

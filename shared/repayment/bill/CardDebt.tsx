@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { getMoney } from '../../../ui/money/getMoney';
+import { type BillLastStatus, dueOf, lastBillWithOutstanding } from '../lastBill';
+
+interface CardDebtProps {
+  /** Who may never have had a card isn't told that its bill couldn't be read. */
+  hadCard?: boolean;
+}
+
+const owedIn = ({ latestCurrentOutstanding, currentOutstanding, billedSummary }: BillLastStatus): number =>
+  latestCurrentOutstanding?.totalBalance ??
+  currentOutstanding?.coTotal ??
+  (billedSummary && dueOf(billedSummary)) ??
+  0;
+
+/** For customers who can't use their card any more: what they still owe on it, and the way to pay it. */
+export function CardDebt({ hadCard = false }: CardDebtProps) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const { data: bill, hasFailed } = lastBillWithOutstanding.use();
+  useEffect(() => {
+    // What couldn't be read is asked for again at the next visit.
+    if (isFocused && isPrimary) lastBillWithOutstanding.get().catch(() => {});
+  }, [isFocused, isPrimary]);
+
+  const openBill = () => navigation.navigate('ConfirmAmount');
+  if (!isPrimary) return null;
+  if (!bill)
+    return hadCard && hasFailed ? (
+      <ActionRow
+        icon="credit-card"
+        title="Your bill"
+        text="We couldn’t read whether there is something left to pay."
+        onPress={openBill}
+      />
+    ) : null;
+  const owed = owedIn(bill);
+  return owed > 0 ? (
+    <ActionRow
+      icon="credit-card"
+      tone="amber"
+      title={`Pay ${getMoney(owed)}`}
+      text="You still owe it on your card."
+      onPress={openBill}
+    />
+  ) : null;
+}
