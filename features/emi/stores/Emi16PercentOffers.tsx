@@ -24,7 +24,7 @@ export const Emi16PercentOffers = memo(function Emi16PercentOffers({
   const open = () => {
     const { offerId: visaOfferId, merchantName } = data;
     analytics.event('Action_OfferClicked', { visaOfferId, merchantName, type: 'bankEmi' });
-    openMerchantOffer(navigation, data, offerChannels.emi);
+    openMerchantOffer(navigation, data, offerChannels.bankEmi);
   };
   return (
     <OfferTile data={data} width="47.5%" onPress={open}>
