@@ -1,4 +1,4 @@
-import { needed } from '../../core/errors/basicValidators';
+import { dataValidator } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
 import { formatDate } from '../../core/helpers/dates';
 import { numberAt, recordsAt } from '../../core/helpers/lookups';
@@ -51,7 +51,7 @@ export function getOrderList(
     queryParams,
     service: services.VynStore,
     validator: (answer) => ({
-      rows: needed(recordsAt('orderList', answer), 'orderList').flatMap((record) => orderOf(record) ?? []),
+      rows: (recordsAt('orderList', dataValidator(answer)) ?? []).flatMap((record) => orderOf(record) ?? []),
       numberOfPages: numberAt('numberOfPages', answer) ?? 0,
     }),
   }).sendRequest();

@@ -13,6 +13,14 @@ test('whether a plan was ever bought is looked up on every page', async () => {
   expect(requests('getOrderList').map(({ query }) => query.page)).toEqual(['0', '1', '2']);
 });
 
+test('who never ordered anything has no orders, but words instead of a list say nothing', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'getOrderList', status: 200, body: { numberOfPages: 0 } });
+  expect(await getAllOrderListByProductNo('FACILITIES', '7')).toEqual([]);
+  answerNext({ key: 'getOrderList', status: 200, body: { message: 'Please try later' } });
+  await expect(getAllOrderListByProductNo('FACILITIES', '7')).rejects.toThrow();
+});
+
 test.each([
   [{ rewardType: 'POINTS', status: 'success', rewardValueInAmount: 75 }, 75],
   [{ rewardType: 'POINTS', status: 'SUCCESS', rewardValueInAmount: 75 }, undefined],

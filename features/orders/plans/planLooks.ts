@@ -24,6 +24,9 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
   EXPIRING_SOON: [DETAILS, RENEW],
   EXPIRED: [DETAILS, RENEW],
   CANCELLED: [DETAILS, RENEW],
+  REFUND_PENDING: [DETAILS, RENEW],
+  REFUND_SUCCESS: [DETAILS, RENEW],
+  REFUND_FAIL: [DETAILS, RENEW],
   // A customer who pays again for what is still open pays twice.
   PAYMENT_FAILED: [DETAILS, RETRY],
   ORDER_FAILED: [DETAILS, RETRY],

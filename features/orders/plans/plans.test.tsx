@@ -21,6 +21,7 @@ test('the owner of a plan has it on top, and Back leads to the store', async () 
 test.each([
   ['Expiring Soon', 'Renew'],
   ['Expired', 'Renew'],
+  ['Refund Success', 'Renew'],
   ['Payment Failed', 'Retry'],
   ['Payment Pending', undefined],
 ])('what can be done with a plan that is "%s"', async (tags, button) => {
