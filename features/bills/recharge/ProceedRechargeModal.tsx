@@ -53,8 +53,8 @@ export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeMo
       subCategory,
       amount: plan.price,
       bill: {
-        ...operatorData,
         ...plan,
+        ...operatorData,
         subCategory,
         billerName: operatorName,
         customerParams: { [MOBILE_NUMBER]: mobileNumber },

@@ -69,6 +69,14 @@ test.each([
   expect(state().fault).toBe(fault);
 });
 
+test('what a plan says beyond what is shown stays with it for the order', async () => {
+  const plans = [{ plansInfo: [{ plans: [{ plans: [{ planId: 'P-9', price: '299', validity: 28 }] }] }] }];
+  answerNext({ key: 'getMobilePlans', status: 200, body: { plans } });
+  startRecharge(navigation, { mobileNumber: '9876543210' });
+  await isThere();
+  expect(state().plans[0].plans).toMatchObject([{ planId: 'P-9', price: 299, validity: '28' }]);
+});
+
 test('a number is labelled with whose it is', () => {
   Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
   const activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];

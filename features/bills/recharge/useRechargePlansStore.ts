@@ -1,7 +1,7 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { statusOf } from '../../../core/errors/tellFailure';
-import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
@@ -39,6 +39,8 @@ export interface Plan {
   talkTime?: string;
   data?: string;
   packageDescription?: string;
+  /** What else the company says of it, like its id: the order hands all of it back. */
+  [detail: string]: unknown;
 }
 
 interface PlanGroup {
@@ -109,6 +111,7 @@ function planOf(record: unknown): Plan[] {
   if (!price) return [];
   return [
     {
+      ...recordAt('', record),
       price,
       planName: textAt('planName', record),
       validity: idAt('validity', record),

@@ -29,8 +29,8 @@ export interface MerchantPlan {
 
 export interface MerchantPlans {
   name: string;
-  iconUrl: string;
-  shortDescription: string;
+  iconUrl?: string;
+  shortDescription?: string;
   plans: MerchantPlan[];
 }
 
@@ -67,12 +67,11 @@ function planOf(record: unknown): MerchantPlan {
 }
 
 export function merchantPlansOf(answer: unknown): MerchantPlans {
-  const missing = 'keys missing in Plans of merchant';
   const plans = recordsAt('plans', answer)?.map(planOf) ?? [];
   const merchant = {
-    name: known(textAt('name', answer), missing),
-    iconUrl: known(textAt('iconUrl', answer), missing),
-    shortDescription: known(textAt('shortDescription', answer), missing),
+    name: known(textAt('name', answer), 'keys missing in Plans of merchant'),
+    iconUrl: textAt('iconUrl', answer),
+    shortDescription: textAt('shortDescription', answer),
     plans,
   };
   known(plans[0], 'Plans missing or no plans of merchant in subscription');

@@ -120,15 +120,17 @@ function Payment({ plan }: { plan: PlanToBuy }) {
                 <VynText size="xxs" textAlign="left" numberOfLines={1}>
                   {plan.name}
                 </VynText>
-                <VynText
-                  size="xxs"
-                  fontStyle="semiBold"
-                  textAlign="left"
-                  numberOfLines={1}
-                  color={THEME.dark_grey}
-                >
-                  {plan.shortDescription}
-                </VynText>
+                {plan.shortDescription && (
+                  <VynText
+                    size="xxs"
+                    fontStyle="semiBold"
+                    textAlign="left"
+                    numberOfLines={1}
+                    color={THEME.dark_grey}
+                  >
+                    {plan.shortDescription}
+                  </VynText>
+                )}
               </View>
               <Touchable label="Choose another plan" hitSlop={10} onPress={navigation.goBack}>
                 <Icon name="edit" color={THEME.waitlist_blue} />

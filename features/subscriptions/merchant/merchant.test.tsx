@@ -50,7 +50,8 @@ describe('answers', () => {
   });
 
   test('a merchant without plans can’t be shown, a plan without a price not be bought', () => {
-    const merchant = { name: 'A', iconUrl: 'a', shortDescription: 'a' };
+    // Neither a picture nor a short text is needed to buy from it.
+    const merchant = { name: 'A' };
     expect(() => merchantPlansOf({ ...merchant, plans: [] })).toThrow('no plans of merchant');
     const read = merchantPlansOf({ ...merchant, plans: [{ name: 'Free?', price: 'ask us' }] });
     expect(choosePlan('a', read, read.plans[0])).toBe(false);

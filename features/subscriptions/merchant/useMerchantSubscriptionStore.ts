@@ -6,7 +6,7 @@ export interface PlanToBuy extends MerchantPlan {
   itemNo: string;
   price: number;
   merchantName: string;
-  shortDescription: string;
+  shortDescription?: string;
 }
 
 interface State {
