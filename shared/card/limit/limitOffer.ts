@@ -1,4 +1,4 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
 import { numberAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -28,7 +28,8 @@ export const limitOffer = createReading<LimitOffer | false | null>({
   request: () =>
     new APIService<LimitOffer | false | null>(API_URLS.getLatestCreditOffer, {
       validator: offerValidator,
-      handleErrorResp: () => false,
+      // Only a refusal says that there is none.
+      handleErrorResp: (_, { status }) => needed(status < 500 ? false : undefined, 'limit offer'),
     }).sendRequest(),
   keep(offer) {
     // There may be one by the next visit.

@@ -62,7 +62,8 @@ test('what could not be read is asked for again, and after a change somebody say
 
 test.each([
   ['an empty offer is asked for again', 200, null, ['getLatestCreditOffer']],
-  ['a refusal isn’t', 500, false, []],
+  ['a refusal isn’t', 404, false, []],
+  ['a failure is no refusal', 500, undefined, ['getLatestCreditOffer']],
 ])('%s', async (_, status, kept, keys) => {
   answerNext({ key: 'getLatestCreditOffer', status, body: {} });
   await openAs('asha');

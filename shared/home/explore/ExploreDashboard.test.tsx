@@ -8,6 +8,7 @@ import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { WEB_REDIRECTION_DATA } from '../../links/WEB_REDIRECTION_DATA';
 import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
+import { retryUpiHome } from '../../upi/home/useUpiHome';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
 import { ExploreDashboard } from './ExploreDashboard';
 import { pressTile } from './pressTile';
@@ -95,4 +96,7 @@ test('the row shows what the backend lists, but for the UPI tile', async () => {
   screen.getByText('Rent');
   await load(200, {});
   expect(screen.toJSON()).toBeNull();
+  // The home shows again.
+  act(retryUpiHome);
+  await screen.findByText('Explore');
 });

@@ -6,6 +6,8 @@ import { type ExploreButton, ExploreService } from './ExploreService';
 interface ExploreDashboard {
   /** In the order to show them. */
   dashboardButtons: ExploreButton[];
+  /** The company's own couldn't be read. */
+  hasFailed: boolean;
   getDashboardButtons(): Promise<void>;
   /** Puts the phone's own UPI tile among them, unless one is there. */
   putInDashboardExplore(): Promise<void>;
@@ -15,12 +17,15 @@ interface ExploreDashboard {
 /** The entrances to other features, among them the tile that says how UPI stands. */
 export const useExploreDashboard = createStore<ExploreDashboard>((set, get) => ({
   dashboardButtons: [],
+  hasFailed: false,
 
   async getDashboardButtons() {
+    set({ hasFailed: false });
     try {
       set({ dashboardButtons: await ExploreService.getDashboardButtons() });
     } catch (error) {
       if (isSessionExpired(error)) return;
+      set({ hasFailed: true });
       // Without the backend only the phone's own tile is left.
       await ExploreService.modifyButtons([]).then(
         (dashboardButtons) => set({ dashboardButtons }),

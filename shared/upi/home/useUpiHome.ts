@@ -21,9 +21,11 @@ function followTile(buttons: readonly ExploreButton[]): void {
   fetchLatestUpiState();
 }
 
-/** The home shows again, or is pulled down: where UPI couldn't be asked how it stands, it is asked again. */
+/** The home shows again, or is pulled down: the entrances, or how UPI stands, are asked for again where that failed. */
 export function retryUpiHome(): void {
-  if (upiSession.hasFailed()) followTile(useExploreDashboard.getState().dashboardButtons);
+  const { hasFailed, dashboardButtons, getDashboardButtons } = useExploreDashboard.getState();
+  if (hasFailed) getDashboardButtons();
+  if (upiSession.hasFailed()) followTile(dashboardButtons);
 }
 
 /** Keeps the UPI part of a home in step with its entrances, for as long as the home stands. */
