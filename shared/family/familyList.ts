@@ -1,4 +1,4 @@
-import { recordValidator } from '../../core/errors/basicValidators';
+import { recordWith } from '../../core/errors/basicValidators';
 import { flagAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
@@ -40,7 +40,7 @@ export const toMember = (record: unknown): FamilyMember =>
 export const familyList = createReading<Family>({
   request: () =>
     new APIService(API_URLS.familyList, {
-      validator: recordValidator,
+      validator: recordWith('activeRelationships', 'familyScreenToBeShown', 'primaryCardholderName'),
       formatter: (answer) => ({
         activeRelationships: recordsAt('activeRelationships', answer)?.map(toMember),
         newFamilyMembersAllowed: flagAt('newFamilyMembersAllowed', answer),

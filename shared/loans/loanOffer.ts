@@ -1,4 +1,4 @@
-import { needed, recordValidator } from '../../core/errors/basicValidators';
+import { needed, recordWith } from '../../core/errors/basicValidators';
 import { flagAt, recordsAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
@@ -37,7 +37,7 @@ const loanPlanOf = (record: object): LoanPlan => ({
 });
 
 function loanOfferOf(answer: unknown): LoanOffer {
-  const eligible = flagAt('eligible', recordValidator(answer)) === true;
+  const eligible = flagAt('eligible', recordWith('eligible', 'eligiblePlans')(answer)) === true;
   const most = amountAt('maxEligibleAmt', answer);
   const [plan] = recordsAt('eligiblePlans', answer) ?? [];
   return {

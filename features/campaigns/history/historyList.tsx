@@ -32,11 +32,13 @@ export const historyList = (
       <VynText size="s" fontStyle="bold" accessibilityRole="header">
         {`Your ${what}`}
       </VynText>
-      <View style={styles.total}>
-        <VynText size="xxs" fontStyle="semiBold">
-          {`Total ${total}`}
-        </VynText>
-      </View>
+      {total !== undefined && (
+        <View style={styles.total}>
+          <VynText size="xxs" fontStyle="semiBold">
+            {`Total ${total}`}
+          </VynText>
+        </View>
+      )}
     </View>
   ),
   ListEmptyComponent: hasFailed ? (

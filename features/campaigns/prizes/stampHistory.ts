@@ -10,8 +10,8 @@ import type { PrizeType } from './Prize';
 
 interface StampHistory {
   wins: StampWin[];
-  /** In all, also of those that aren't read yet. */
-  total: number;
+  /** In all, also of those that aren't read yet; undefined while nobody has said so. */
+  total?: number;
   /** The one to ask for next. */
   page: number;
   /** What is being asked for; a refresh begins anew. */
@@ -28,7 +28,7 @@ interface StampHistory {
 const createStampHistory = (prizeType: PrizeType) =>
   createStore<StampHistory>((set, get) => ({
     wins: [],
-    total: 0,
+    total: undefined,
     page: 0,
     running: undefined,
     hasFailed: false,
@@ -45,7 +45,7 @@ const createStampHistory = (prizeType: PrizeType) =>
         const answer = await new APIService(url, { validator: dataValidator }).sendRequest();
         if (get().running !== running) return;
         const wins = winsAt('wins', answer) ?? [];
-        const total = page === 0 ? (numberAt('total', answer) ?? 0) : get().total;
+        const total = page === 0 ? numberAt('total', answer) : get().total;
         set({ wins: [...get().wins, ...wins], total, page: page + 1, hasEnded: wins.length === 0 });
       } catch (error) {
         if (get().running !== running) return;
@@ -61,7 +61,7 @@ const createStampHistory = (prizeType: PrizeType) =>
     async refresh() {
       set({
         wins: [],
-        total: 0,
+        total: undefined,
         page: 0,
         running: undefined,
         hasFailed: false,

@@ -1,4 +1,4 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
+import { recordWith } from '../../../core/errors/basicValidators';
 import { flagAt, idAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
@@ -39,7 +39,7 @@ function limitOf(record: Record<string, unknown>): BudgetLimit {
 }
 
 export function budgetRecordOf(answer: unknown): BudgetRecord {
-  const record = recordValidator(answer);
+  const record = recordWith('optIn', 'limits')(answer);
   return {
     optIn: flagAt('optIn', record) === true,
     id: idAt('id', record),

@@ -1,17 +1,25 @@
 import { StyleSheet, View } from 'react-native';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
 import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
+const NONE_AT_ALL =
+  'We are yet to come up with offers at your current location! Try changing your location to explore more';
+const NONE_LIKE_THAT = 'No offers here match your search. Try another name or category.';
+
 /** In the place of the brands, where there are none. */
-export const NoShopsHere = () => (
-  <View style={styles.column}>
-    <EmptyListPicture size={100} />
-    <VynText size="xxs" fontStyle="semiBold" style={styles.text}>
-      We are yet to come up with offers at your current location! Try changing your location to explore more
-    </VynText>
-  </View>
-);
+export function NoShopsHere() {
+  const isSearch = useOfferAroundYouStore((state) => Boolean(state.searchedQuery || state.categoryCodes));
+  return (
+    <View style={styles.column}>
+      <EmptyListPicture size={100} />
+      <VynText size="xxs" fontStyle="semiBold" style={styles.text}>
+        {isSearch ? NONE_LIKE_THAT : NONE_AT_ALL}
+      </VynText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', alignSelf: 'center', gap: DIMENSIONS.SPACING.r, width: '80%' },

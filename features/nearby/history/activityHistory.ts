@@ -1,3 +1,4 @@
+import { dataValidator } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
@@ -33,7 +34,7 @@ const entryOf = (record: unknown): HistoryEntry => ({
 });
 
 function entriesIn(answer: unknown): HistoryEntry[] {
-  const error = flagAt('error', answer);
+  const error = flagAt('error', dataValidator(answer));
   if (error)
     throw createQuorvelError(
       'The history has an error',

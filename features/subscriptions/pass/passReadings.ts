@@ -1,4 +1,4 @@
-import { listValidator, needed } from '../../../core/errors/basicValidators';
+import { listValidator, needed, recordWith } from '../../../core/errors/basicValidators';
 import { flagAt, idAt, recordsAt } from '../../../core/helpers/lookups';
 import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -20,11 +20,14 @@ export const passDashboard = createReading({
     new RetryAbleApiService(API_URLS.getVorEdovDashboardDetails, {
       availableRetryCount: 3,
       retryDelay: 400,
-      validator: (answer) => ({
-        isAsynchronousDataAvailable: flagAt('isAsynchronousDataAvailable', answer),
-        activatedPlans: plansIn(recordsAt('activatedPlans', answer)),
-        plans: plansIn(recordsAt('plans', answer)),
-      }),
+      validator(answer) {
+        const dashboard = recordWith('isAsynchronousDataAvailable', 'activatedPlans', 'plans')(answer);
+        return {
+          isAsynchronousDataAvailable: flagAt('isAsynchronousDataAvailable', dashboard),
+          activatedPlans: plansIn(recordsAt('activatedPlans', dashboard)),
+          plans: plansIn(recordsAt('plans', dashboard)),
+        };
+      },
       checkCanRetry: ({ isAsynchronousDataAvailable }) => isAsynchronousDataAvailable === false,
     }).sendRequest(),
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { ForexIdentifier } from '../../../shared/transactions/foreign/ForexIdentifier';
+import { isReversed } from '../../../shared/transactions/isReversed';
 import { BonusPoints } from '../../../shared/transactions/points/BonusPoints';
 import { bonusPointsTypes } from '../../../shared/transactions/points/bonusPointsTypes';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -47,7 +48,7 @@ export function TransactionSummary({ transaction, onSeeDetails }: TransactionSum
         {state && (
           <Tag
             text={state === 'Settled' ? settled(type) : state}
-            tone={state === 'Settled' ? 'good' : 'open'}
+            tone={state === 'Settled' ? 'good' : isReversed(transaction) ? 'past' : 'open'}
           />
         )}
         <ForexIdentifier transaction={transaction} size="xxs" inDetailView />

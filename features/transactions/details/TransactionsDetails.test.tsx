@@ -56,6 +56,12 @@ test.each([
   expect(screen.queryByText('Support')).toBeNull();
 });
 
+test('a reversed purchase can neither be repaid with points nor become EMIs', async () => {
+  await openAs('sudha', '412300024011');
+  await screen.findByText('Reversed');
+  expect(screen.queryByText(/Convert to EMI|Repay with Points|will be used/)).toBeNull();
+});
+
 test('EMIs are asked for only where the customer can have them, and get the whole purchase', async () => {
   const { navigation } = await openAs('sudha', '412300024001');
   await press(/Convert to EMI/);

@@ -7,6 +7,7 @@ import { analytics } from '../../../platform/analytics';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import type { PlanId } from '../../../shared/emi/conversion/PreConversionData';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
+import { isReversed } from '../../../shared/transactions/isReversed';
 import {
   type Refund,
   type RefundTransfer,
@@ -27,8 +28,9 @@ interface Loaded extends TransactionDetails {
 /** Of the money that goes on from the card to a bank account. */
 const REFUND_TRANSFER = 'TWLT.000.550.000.DR';
 
-function emiChance({ repayment, type, state }: CardTransaction = {}): Loaded['emi'] {
-  if (!hasFeature('EMI') || repayment !== false || type !== 'debit') return null;
+function emiChance(transaction: CardTransaction): Loaded['emi'] {
+  const { repayment, type, state } = transaction;
+  if (!hasFeature('EMI') || repayment !== false || type !== 'debit' || isReversed(transaction)) return null;
   return state === 'Settled' ? 'asked' : 'later';
 }
 

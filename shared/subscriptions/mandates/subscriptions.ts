@@ -1,4 +1,4 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { dataValidator, needed } from '../../../core/errors/basicValidators';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -9,7 +9,7 @@ import { processData, type SubscriptionsData, sectionsOf } from './processData';
 export const subscriptions = createReading<SubscriptionsData>({
   async request() {
     const { firstTime, ...rest } = await new APIService(API_URLS.getSubscriptions, {
-      validator: recordValidator,
+      validator: dataValidator,
       formatter: processData,
     }).sendRequest();
     return { ...rest, isSubFirstTime: firstTime };

@@ -5,6 +5,7 @@ import { Point } from '../../../ui/money/Point';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { CardTransaction } from '../CardTransaction';
+import { isReversed } from '../isReversed';
 import { bonusPointsTypes } from './bonusPointsTypes';
 
 interface BonusPointsProps {
@@ -17,7 +18,7 @@ const { TransactionView, DetailsView, ListView } = bonusPointsTypes;
 /** The points that a transaction has brought. */
 export function BonusPoints({ transaction = {}, from = '' }: BonusPointsProps) {
   const { showPoints, logo, transViewPoint: total, points } = Point.getBonusData(transaction);
-  if (!showPoints || !total) return null;
+  if (!showPoints || !total || isReversed(transaction)) return null;
 
   if (from === ListView)
     return (

@@ -4,6 +4,7 @@ import { usePoints } from '../../rewards/points/pointsBalance';
 import { redeemTransaction, redemptionRefusals } from '../../rewards/points/redeemTransaction';
 import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
 import type { CardTransaction } from '../CardTransaction';
+import { isReversed } from '../isReversed';
 
 /** What points can repay: a purchase with an id and an amount. */
 export interface Repayable {
@@ -11,8 +12,11 @@ export interface Repayable {
   amount: number;
 }
 
-export function repayableOf({ transactionId, amount }: CardTransaction): Repayable | undefined {
-  return transactionId && amount && amount > 0 ? { transactionId, amount } : undefined;
+export function repayableOf(transaction: CardTransaction): Repayable | undefined {
+  const { transactionId, amount } = transaction;
+  return !isReversed(transaction) && transactionId && amount && amount > 0
+    ? { transactionId, amount }
+    : undefined;
 }
 
 /** How many points are missing to repay a purchase; undefined for none, and while the balance isn't known. */

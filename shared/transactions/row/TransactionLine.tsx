@@ -11,6 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { useIsRepaid } from '../../rewards/points/repaidPurchases';
 import type { CardTransaction } from '../CardTransaction';
 import { ForexIdentifier, isDcc } from '../foreign/ForexIdentifier';
+import { isReversed } from '../isReversed';
 import { BonusPoints } from '../points/BonusPoints';
 import { bonusPointsTypes } from '../points/bonusPointsTypes';
 
@@ -43,6 +44,7 @@ export const TransactionLine = memo(
     const notes = [
       dayOfTransaction(transactionDateTime),
       isUnsettled(state) && 'Pending',
+      isReversed(entry) && 'Reversed',
       useIsRepaid(entry) && 'Redeemed',
     ];
     const hasButton = isDcc(entry);
@@ -70,7 +72,7 @@ export const TransactionLine = memo(
           </View>
         </View>
         <View style={styles.figures}>
-          <VynText fontStyle="bold" color={isCredit ? 'success' : 'black'}>
+          <VynText fontStyle="bold" color={isReversed(entry) ? 'inactive' : isCredit ? 'success' : 'black'}>
             {`${isCredit ? '+ ' : ''}${getMoney(amount)}`}
           </VynText>
           <BonusPoints transaction={entry} from={bonusPointsTypes.TransactionView} />

@@ -1,0 +1,24 @@
+import { budget } from '../features/insights/budget/budget';
+import { activityHistory } from '../features/nearby/history/activityHistory';
+import { passDashboard } from '../features/subscriptions/pass/passReadings';
+import { answerNext, signInAs } from '../sandbox/testing';
+import { balanceEmiIntent } from '../shared/emi/balanceEmiIntent';
+import { familyList } from '../shared/family/familyList';
+import { loanOffer } from '../shared/loans/loanOffer';
+import { subscriptions } from '../shared/subscriptions/mandates/subscriptions';
+
+test.each([
+  ['familyList', familyList],
+  ['getSubscriptions', subscriptions],
+  ['getVorEdovDashboardDetails', passDashboard],
+  ['plccEligibleData', loanOffer],
+  ['aroundYouActivityHistory', activityHistory],
+  ['getBudgetDetails', budget],
+  ['getIntent', balanceEmiIntent],
+])('words in the place of data don’t say that there is none: %s', async (key, reading) => {
+  await signInAs('asha');
+  answerNext({ key, status: 200, body: { message: 'Please try later' } });
+  await expect(reading.read()).rejects.toThrow();
+  expect(reading.known()).toBeUndefined();
+  await reading.read();
+});
