@@ -20,7 +20,7 @@ export const TILE_HEIGHT = 204;
 /** One merchant with the card; two stand side by side. */
 export const LineTab = memo(function LineTab({ token, isActive, onPress }: LineTabProps) {
   const { displayTitle, merchantLogoUrl, updatedAt, network } = token;
-  const lastUse = updatedAt && getFormattedDate({ date: updatedAt });
+  const changed = updatedAt && getFormattedDate({ date: updatedAt });
   return (
     <View style={styles.tile}>
       <Touchable onPress={() => onPress(token)} style={[styles.body, !isActive && styles.faded]}>
@@ -29,7 +29,11 @@ export const LineTab = memo(function LineTab({ token, isActive, onPress }: LineT
           {displayTitle}
         </VynText>
         <VynText size="xxxs" color={THEME.text_gray}>
-          {lastUse ? `Last Used on\n${lastUse}` : 'Not used yet'}
+          {changed
+            ? `${isActive ? 'Last Used on' : 'Removed on'}\n${changed}`
+            : isActive
+              ? 'Not used yet'
+              : 'Removed'}
         </VynText>
       </Touchable>
       {network && (
