@@ -23,6 +23,8 @@ interface TypeSelectorProps<Type extends Segment> {
   /** Called with the chosen segment once the highlight has arrived there. */
   onIndexChange?: (segment: Type) => void;
   textStyle?: VynTextProps;
+  /** The position that is marked at first, for a strip that comes and goes above what was chosen. */
+  initial?: number;
   ref?: Ref<TypeSelectorHandle>;
 }
 
@@ -33,13 +35,14 @@ export function TypeSelector<Type extends Segment>({
   typeData = [],
   onIndexChange,
   textStyle,
+  initial = 0,
   ref,
 }: TypeSelectorProps<Type>) {
-  const [selected, setSelected] = useState(0);
-  const offset = useRef(new Animated.Value(0)).current;
-  const latestPress = useRef<Type | null>(null);
   const segments = Array.isArray(typeData) ? typeData : [];
   const segmentWidth = WIDTH / Math.max(1, segments.length);
+  const [selected, setSelected] = useState(initial);
+  const offset = useRef(new Animated.Value(initial * segmentWidth)).current;
+  const latestPress = useRef<Type | null>(null);
 
   // A customer who has left hears of no choice.
   useEffect(

@@ -27,6 +27,7 @@ interface DailyExpenseCardProps {
 export function DailyExpenseCard({ place, budget, party, isChartShown, toggleChart }: DailyExpenseCardProps) {
   const share = party.travellers * party.days;
   const { masterLimitAmount, masterLimitAmountInForeignCurrency: foreign, destinationCurrencyCode } = budget;
+  const hasFlights = budget.limits.some(({ categoryName }) => /flight/i.test(categoryName));
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -51,7 +52,7 @@ export function DailyExpenseCard({ place, budget, party, isChartShown, toggleCha
               </>
             )}
             <VynText size="xxs" color="inactive">
-              /Person
+              {hasFlights ? '/Person, flights included' : '/Person'}
             </VynText>
           </View>
         </View>

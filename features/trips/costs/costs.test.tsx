@@ -40,6 +40,7 @@ describe('the page of a place', () => {
     openPlace('TH');
     // 1,07,100 for two over seven days.
     await screen.findByText('₹ 7,650', { exact: false });
+    screen.getByText('/Person, flights included');
     answerNext({ key: 'getBudgetSuggestions', delayMs: 300 });
     press(/^Travellers/);
     press('One more');

@@ -41,7 +41,8 @@ export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }:
             <VynList
               data={data.filter((country) => wordsOf(country)?.toLowerCase().includes(wanted))}
               rowHeight={COUNTRY_ROW}
-              keyExtractor={(country, index) => country.code ?? `${index}`}
+              // One country may be listed by two names, with one code.
+              keyExtractor={({ listedAs }) => listedAs}
               keyboardShouldPersistTaps="handled"
               renderItem={({ item }) => renderRow(item)}
               ListEmptyComponent={<ListError header="Nothing found" description="Please try another name." />}

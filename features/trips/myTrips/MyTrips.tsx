@@ -59,7 +59,7 @@ export default function MyTrips() {
             <TopTrip hasFailed={areUnread} />
             <CreateNewtrip />
             <AddToWishlistComponent />
-            {hasTrips && <TypeSelector typeData={lists} onIndexChange={setChosen} />}
+            {hasTrips && <TypeSelector typeData={lists} initial={chosen.id} onIndexChange={setChosen} />}
           </View>
         }
         ListEmptyComponent={
