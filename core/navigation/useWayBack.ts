@@ -5,8 +5,8 @@ import { useNavigation } from './useNavigation';
 
 /**
  * Leaves the page for the one that it was opened for, also past those between: nobody shall come back to a payment that
- * is over. Without one it leads to `otherwise`, or to the page before. That is also the way back where one page was opened
- * over another of the same route.
+ * is over. Without one it leads to `otherwise`, or to the page before. To that one it leads as well where it was opened
+ * over another page of its own route.
  */
 export function useWayBack(returnScreen: string | undefined, otherwise?: RouteName): () => true {
   const navigation = useNavigation();
