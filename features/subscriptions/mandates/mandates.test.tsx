@@ -23,6 +23,17 @@ const approve = 'Approve the debit of Harbour Life Insurance';
 const reject = 'Reject the debit of Monsoon Gym';
 const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
 
+test('who takes both ways away can still leave the sheet, and nothing is saved', async () => {
+  openPage(SubscriptionDashboard);
+  await screen.findByText('Approve Subscriptions');
+  press(/Updates/);
+  for (const tile of await screen.findAllByRole('checkbox', { checked: true })) fireEvent.press(tile);
+  expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await waitFor(() => expect(screen.queryAllByRole('checkbox')).toEqual([]));
+  expect(requests('updateSubscriptionsNotifications')).toEqual([]);
+});
+
 describe('a debit that waits', () => {
   beforeEach(async () => {
     openPage(SubscriptionDashboard);
