@@ -59,7 +59,7 @@ export default function AccountAggregatorConsent() {
           {/* On a small phone some of them lie below the fold. */}
           {offered.length > 0 && (
             <VynText size="xxs" color={THEME.text_body_main}>
-              {`${shared.length} of ${offered.length} accounts selected`}
+              {`Selected accounts: ${shared.length} of ${offered.length}`}
             </VynText>
           )}
           <VynButton

@@ -37,7 +37,7 @@ test('only accounts that are seen and have a tick are shared', async () => {
   for (const tick of ticks) fireEvent.press(tick);
   expect(accept()).toBeDisabled();
   fireEvent.press(ticks[1]);
-  screen.getByText('1 of 2 accounts selected');
+  screen.getByText('Selected accounts: 1 of 2');
   fireEvent.press(accept());
   await screen.findByText('AccountAggregatorLinking');
   expect(useJourney.getState().accepted).toEqual([second]);
