@@ -95,4 +95,14 @@ test('a look whether it still is so says nothing when it fails, unless something
     await looked;
   });
   expect([result.current, reading.isOld()]).toMatchObject([{ data: 100, hasFailed: true }, true]);
+
+  company.isDown = false;
+  await act(reading.refresh);
+  company.isDown = true;
+  await act(async () => {
+    const looked = reading.check();
+    reading.forget();
+    await looked;
+  });
+  expect(result.current).toMatchObject({ data: undefined, hasFailed: true });
 });

@@ -67,11 +67,11 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
     try {
       const data = await ask();
       keep?.(data);
-      setState({ data, isLoading: false, running: undefined });
+      setState({ data, isLoading: false, isCheck: false, running: undefined });
       return data;
     } catch (error) {
       const hasFailed = !getState().isCheck;
-      setState({ isLoading: false, hasFailed, isOld: hasFailed, running: undefined });
+      setState({ isLoading: false, hasFailed, isOld: hasFailed, isCheck: false, running: undefined });
       throw error;
     }
   }
@@ -135,7 +135,7 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
     isOld,
 
     /** What was known holds no longer: until there is a new answer nobody shows anything. */
-    forget: () => setState({ data: undefined, isOld: true }),
+    forget: () => setState({ data: undefined, isOld: true, isCheck: false }),
 
     /** For a page that shows it; `use((bill) => bill.data)` redraws for that alone. */
     use: <Shown = State<Data>>(select: (state: State<Data>) => Shown = (state) => state as Shown): Shown =>

@@ -61,7 +61,7 @@ test.each([
 
 test('who has no card reads nothing of an add-on card', async () => {
   await signInAs('priya');
-  GLOBAL_DATA.relationshipLevel = null;
+  GLOBAL_DATA.skipToUpi = 'APPROVED';
   openPage(QuorvelStatement, undefined, others);
   await screen.findByText('Only a Quorvel card has one.');
 });

@@ -11,7 +11,7 @@ const member = {
 
 /** A page about the card's bill, which a link can also open for who has an add-on card, or none. */
 export function OwnBill({ title, children }: { title: string; children: ReactNode }) {
-  const level = useSession((data) => data.relationshipLevel);
+  const level = useSession((data) => (data.skipToUpi === 'APPROVED' ? null : data.relationshipLevel));
   if (level === 0) return children;
   return (
     <RepaymentPage title={title}>
