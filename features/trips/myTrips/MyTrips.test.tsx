@@ -1,0 +1,20 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { customerTrips, refreshTrips, topTrip } from '../trip/tripReadings';
+import MyTrips from './MyTrips';
+
+test('the marked tab is that of the trips below it, also after there were none for a while', async () => {
+  await signInAs('asha');
+  openPage(MyTrips);
+  fireEvent.press(await screen.findByRole('tab', { name: 'Completed trips' }));
+  await screen.findByText('Sri Lanka');
+  act(() => {
+    customerTrips.forget();
+    topTrip.forget();
+  });
+  expect(screen.queryByRole('tab')).toBeNull();
+  act(refreshTrips);
+  await screen.findByText('Sri Lanka');
+  screen.getByRole('tab', { name: 'Completed trips', selected: true });
+});
