@@ -54,6 +54,11 @@ journey('an expired PIN has its own page', 'nisha', async (page) => {
 journey('who chose UPI only gets there with the PIN, and on to the card by choice', 'priya', async (page) => {
   await enterPin(page);
   await standsOn(page, 'OpenDashboard');
+  await press(page, 'Log out');
+  await press(page, 'Yes');
+  await see(page, 'Enter your app PIN');
+  await enterPin(page);
+  await standsOn(page, 'OpenDashboard');
   await page.getByRole('button', { name: /^The Quorvel Credit Card/ }).click();
   await standsOn(page, 'DobAndGender');
 });

@@ -24,8 +24,8 @@ export function CardDebt({ hadCard = false }: CardDebtProps) {
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   useEffect(() => {
-    // What couldn't be read is asked for again at the next visit.
-    if (isFocused && isPrimary) lastBillWithOutstanding.get().catch(() => {});
+    // It may have been paid elsewhere meanwhile.
+    if (isFocused && isPrimary) lastBillWithOutstanding.readAgain().catch(() => {});
   }, [isFocused, isPrimary]);
 
   const openBill = () => navigation.navigate('ConfirmAmount');
