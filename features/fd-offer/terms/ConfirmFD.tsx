@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -43,6 +43,8 @@ function Confirmation() {
     analytics.event('Onboarding_Status', { page: 'ConfirmFd' });
     priceOf(fdAmount);
   });
+  // Asked what became of a lost answer, the company may name another deposit.
+  useEffect(() => void priceOf(fdAmount), [fdAmount]);
 
   const price = prices[fdAmount];
   const { interestRate, tenureYears: tenure, autoRenewal, creditLimit } = price ?? {};

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { openPage } from '../../../ui/testing/openPage';
 import AddNominee from './AddNominee';
@@ -19,6 +19,19 @@ test('the proposed deposit is confirmed only after the yes to its terms', async 
   press('Continue');
   await screen.findByText('LiteOfferScreen2');
   expect(creditOffer.known()?.approvedOffer).toBe(22_000);
+});
+
+test('a deposit that has changed elsewhere is shown before it is confirmed', async () => {
+  const { application } = await signInAs('uma');
+  await creditOffer.read();
+  openPage(ConfirmFD, undefined, ['LiteOfferScreen2']);
+  await screen.findByText('₹ 22,000');
+  if (application.deposit) application.deposit.amount = 10_000;
+  answerNext({ key: 'confirmFd', status: 0 });
+  fireEvent.press(screen.getByRole('checkbox'));
+  press('Continue');
+  await screen.findByText('₹ 11,000');
+  expect(screen.queryByText('LiteOfferScreen2')).toBeNull();
 });
 
 test('a nominee needs a relation, a name and a birthday', async () => {

@@ -235,6 +235,15 @@ test('what can’t be loaded can be tried again, or left', async () => {
   expect(creditOffer.known()?.fdAmount).toBe(20_000);
 });
 
+test('an offer without a deposit is no amount to wait for', async () => {
+  await openPayment();
+  answerNext({ key: 'fetch_credit_offer', status: 200, body: { offer: { approvedOffer: 22_000 } } });
+  await act(() => phone.send('appState', 'background'));
+  await act(() => phone.send('appState', 'active'));
+  fireEvent.press(await screen.findByText('Retry'));
+  await screen.findByLabelText('₹ 20,000');
+});
+
 test('who comes back finds the payment as it is, and a message alone begins none', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
