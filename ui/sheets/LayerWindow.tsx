@@ -13,9 +13,21 @@ export interface LayerWindowProps {
 
 const announce = (label?: string) => label && AccessibilityInfo.announceForAccessibility(label);
 
+/**
+ * Android says that a window shows before it has drawn it, and gives it the focus only then. A field that asks for the
+ * keyboard earlier gets none, and nothing tells when it would. In milliseconds.
+ */
+const UNTIL_FOCUS = 250;
+
 /** A window over the whole app. It takes the focus and gives it back when it goes. */
 export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
+  const [isShown, setIsShown] = useState(false);
   const [hasWindow, setHasWindow] = useState(false);
+  useEffect(() => {
+    if (!isShown) return;
+    const wait = setTimeout(() => setHasWindow(true), UNTIL_FOCUS);
+    return () => clearTimeout(wait);
+  }, [isShown]);
   if (os.name === 'ios') return <Overlay label={label}>{children}</Overlay>;
   return (
     <Modal
@@ -23,7 +35,7 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
       statusBarTranslucent
       navigationBarTranslucent
       onShow={() => {
-        setHasWindow(true);
+        setIsShown(true);
         announce(label);
       }}
       onRequestClose={onBack}

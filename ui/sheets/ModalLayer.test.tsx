@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Modal } from 'react-native';
+import { Modal, TextInput as PlatformTextInput } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
 import { Text } from '../Text';
+import { TextInput } from '../TextInput';
 import { openPage } from '../testing/openPage';
 import { BottomDrawer } from './BottomDrawer';
 import { ModalLayer } from './ModalLayer';
@@ -115,6 +116,22 @@ describe('ModalLayer', () => {
     );
     act(() => tell.mock.lastCall?.[0](height));
     expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
+  });
+
+  test('on Android a field takes the focus once its window can have the keyboard', () => {
+    os.name = 'android';
+    render(
+      <ModalLayer isVisible>
+        <TextInput autoFocus />
+      </ModalLayer>,
+    );
+    const field = screen.UNSAFE_getByType(PlatformTextInput);
+    const focus = jest.spyOn(field.instance, 'focus').mockClear();
+    expect(field.props.autoFocus).toBe(false);
+    fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+    expect(focus).not.toHaveBeenCalled();
+    settle();
+    expect(focus).toHaveBeenCalledTimes(1);
   });
 
   test('without onClose nothing but its content closes it', () => {
