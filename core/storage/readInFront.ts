@@ -16,9 +16,9 @@ const inFront = () =>
 export async function readInFront<Value>(read: () => Promise<Value>): Promise<Value> {
   try {
     return await read();
-  } catch (error) {
-    if (shell.appState() === 'active') throw error;
-    await inFront();
+  } catch {
+    // Somebody may have unlocked the phone since.
+    if (shell.appState() !== 'active') await inFront();
     return read();
   }
 }
