@@ -100,7 +100,7 @@ export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChang
           />
         </Touchable>
       </View>
-      {data.exclusiveOfferExpiry && <RunningTime expiry={data.exclusiveOfferExpiry} />}
+      {data.exclusiveOfferExpiry ? <RunningTime expiry={data.exclusiveOfferExpiry} /> : null}
     </View>
   );
 });
