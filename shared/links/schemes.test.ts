@@ -1,4 +1,6 @@
+import { appsToChooseFrom } from '../../features/bank-verification/reverse/upiApps';
 import { CallRedirection } from '../../features/home/suggestions/CallRedirection';
+import { installedApps } from '../../platform/installedApps';
 import { links } from '../../platform/links';
 import { os } from '../../platform/os';
 import { shareTargets } from '../../platform/shareSheet';
@@ -7,13 +9,17 @@ const { ios } = require('../../app.config.js')({ config: { ios: {}, android: {},
 const named: readonly string[] = ios.infoPlist.LSApplicationQueriesSchemes;
 
 test('the app names each kind of link that it asks about, or phones answer "no"', async () => {
-  const asked = jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+  // No app takes every payment, so each one is asked about.
+  const asked = jest.spyOn(links, 'canOpen').mockImplementation(async (url) => !url.startsWith('upi:'));
+  const apps = ['PhonePe', 'GPay', 'Paytm'].map((appName) => ({ appName }));
+  jest.spyOn(installedApps, 'getInstalledAppList').mockResolvedValue(apps);
   jest.spyOn(links, 'open').mockResolvedValue();
   for (const system of ['android', 'ios'] as const) {
     os.name = system;
     await CallRedirection('080 4000 9876');
+    await appsToChooseFrom();
   }
   const schemes = asked.mock.calls.map(([url]) => url.split(':')[0]);
-  expect(schemes).toEqual(['tel', 'telprompt']);
+  expect(schemes).toEqual(expect.arrayContaining(['tel', 'telprompt', 'upi', 'tez', 'gpay']));
   expect(named).toEqual(expect.arrayContaining([...schemes, shareTargets.WHATSAPP]));
 });
