@@ -9,5 +9,7 @@ module.exports = {
   testTimeout: 20_000,
   // Each file of tests leaves some of its modules behind: a worker that has gathered too many starts anew.
   workerIdleMemoryLimit: '1200MB',
+  // Builds hold copies of the project, and come and go while the tests run.
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
 };
