@@ -21,7 +21,7 @@ export interface WebViewProps {
   html?: string;
   /** The page's own site may use the camera, the microphone and the place unasked, and play without a press. */
   isCall?: boolean;
-  /** It finds no cookies and leaves none: the next customer of this phone isn't signed in there. */
+  /** The page finds no cookies and leaves none: the next customer of this phone isn't signed in there. */
   isPrivate?: boolean;
   /** Pages that are wider than the screen are made to fit; true unless it says otherwise. */
   scales?: boolean;

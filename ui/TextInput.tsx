@@ -29,7 +29,7 @@ export function TextInput({
 }: TextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<PlatformTextInput>(null);
-  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // It is there by then.
+  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // The field is there by then.
   const hasWindow = useContext(HasWindow);
   const [comesFirst] = useState(hasWindow);
   useEffect(() => {

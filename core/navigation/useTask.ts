@@ -30,7 +30,7 @@ export function useTask() {
     if (!leave) return;
     navigation.whenInFront(() => {
       leave();
-      // It led back here.
+      // The task led back here.
       if (navigation.isFocused()) setIsBusy(false);
     });
   };

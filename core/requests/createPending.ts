@@ -209,7 +209,7 @@ export function createPending<Item extends Pending, State>({
     add: (item: Item): Promise<void> =>
       change([...getState().items.filter(({ id }) => id !== item.id), item]),
 
-    /** It never came to it, or its end was told elsewhere. */
+    /** For an order that was never made, or whose end was told elsewhere. */
     drop: (id: string): void => remove(id),
 
     /**

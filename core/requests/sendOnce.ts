@@ -115,7 +115,7 @@ async function tellDoubt(found: Promise<unknown>): Promise<void> {
 }
 
 const remember = <Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>): void => {
-  const end = onEnd as Unanswered['onEnd']; // It hears what its own `find` has found.
+  const end = onEnd as Unanswered['onEnd']; // `onEnd` hears what its own `find` has found.
   if (find) unanswered.add({ id, since: Date.now(), find, onEnd: end, texts, isAtBank });
 };
 

@@ -33,7 +33,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const accountAggregatorRoutes = {
-  // It asks for a consent as it opens.
+  // The page asks for a consent as it opens.
   AccountAggregator: noLink({
     transition: 'fade',
     screens: {

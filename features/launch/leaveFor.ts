@@ -6,7 +6,7 @@ type Next = 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' 
 /** Goes on from a page of the sign-in. */
 export function leaveFor(next: Next, navigation: Pick<AppNavigator, 'navigate'>): void {
   navigation.navigate(next);
-  // It is the home of a customer who uses UPI only: what was tapped before the sign-in opens from there.
+  // For a customer who uses UPI only this is the home: what was tapped before the sign-in opens from there.
   if (next === 'OpenDashboard') followFromDashboard().catch(() => {});
 }
 

@@ -25,7 +25,7 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     const fields = pushFieldsOf(data);
     if (!textIn(data, 'notifee') && !isDeclined(fields.notificationType)) return;
 
-    // It tells of something that what was read before may not know of.
+    // What was read before may not know of what the message tells.
     if (inBackground) markBillPaid();
     else refreshBill();
     if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);

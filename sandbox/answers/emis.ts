@@ -204,7 +204,7 @@ on<{ balEmiIntent: Conversion }>('postIntent', 'POST', ({ person, body }) => {
 on('getIntent', 'GET', ({ person }) => {
   const { intent } = waiting(person);
   if (!intent) return { status: -1 };
-  // It waits for the minimum amount due.
+  // The conversion waits for the minimum amount due.
   return { ...intent, status: remainingMinimum(person.bill) > 0 ? intent.status : 8 };
 });
 

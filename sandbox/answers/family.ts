@@ -174,7 +174,7 @@ const memberIn = ({ person, query }: SignedInCall, key: string) =>
   person.family.find(({ realId, status }) => status === 'ACTIVATED' && realId === query.get(key));
 
 on('family_velocity_list', 'GET', (call) => {
-  // Whoever approves a card sees what it may spend.
+  // The holder who approves a member’s card sees what it may spend.
   const asked = call.person.family.find(
     ({ realId, status }) => status === 'APPROVAL_REQUESTED' && realId === call.query.get('id'),
   );
@@ -229,7 +229,7 @@ function proceed(person: Person, status: FamilyMember['status'], done: 'isAccept
   return true;
 }
 
-/** It accepts, though it is asked like a question. */
+/** Accepts the invitation, though it is asked like a question. */
 on('familyAcceptInvite', 'GET', ({ person }) =>
   proceed(person, 'INVITE_ACCEPTED', 'isAccepted') ? {} : reply(404, {}),
 );

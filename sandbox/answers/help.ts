@@ -56,7 +56,7 @@ on('getFaq', 'GET', ({ person, query, headers }) => {
   return { ...faqIn(query.get('language'), host), predictions: predictionsFor(person, host) };
 });
 
-/** It also finds what only the answer says. */
+/** The search also finds what only the answer says. */
 on<{ text: string }>('getOpenSearchHelp', 'POST', ({ body }) => {
   const words = body.text.toLowerCase().split(/\s+/).filter(Boolean);
   return allQuestions

@@ -20,7 +20,7 @@ export interface Bill {
   billDate: string;
   dueDate: string;
   nextBillDate: string;
-  /** It was turned into EMIs. */
+  /** The bill was turned into EMIs. */
   isInParts?: boolean;
 }
 

@@ -23,7 +23,7 @@ export interface Booking extends Partial<Transaction> {
   pointsSpent?: number;
 }
 
-/** Money for the card, whoever sends it. */
+/** Money for the card, from the customer or anybody else. */
 export const billPayment = (amount: number): Booking => ({
   merchant: 'Bill payment',
   category: 'Repayments',
@@ -83,7 +83,7 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   return booked;
 }
 
-/** It takes back as many points as that part of the purchase has brought. */
+/** A refund takes back as many points as that part of the purchase has brought. */
 function refundOf({ transactions }: Person, { originalTxnId, amount }: Booking): Partial<Transaction> {
   const bought = transactions.find(({ transactionId }) => transactionId === originalTxnId);
   if (!bought) return {};

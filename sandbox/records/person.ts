@@ -133,7 +133,7 @@ export interface Person {
   repaymentOffers: Record<string, object>;
   /** The one that this person has agreed to. */
   repaymentConsent?: { offerType: string; monthlyAmount?: number; selectedTenure?: { term: number } };
-  /** It runs: nothing else is offered. */
+  /** While a settlement runs nothing else is offered. */
   settlement?: Settlement;
   /** Days by which this person had promised to pay. */
   brokenPromises: string[];

@@ -38,7 +38,7 @@ export const overLimit = createReading({ request: CardControls.getOverLimitContr
 const controlsOf = (network: CardNetwork) =>
   createReading({
     async request() {
-      // It names who can take a parental lock off. Home reads it for primary card holders only.
+      // The list names who can take a parental lock off. Home reads it for primary card holders only.
       if (GLOBAL_DATA.relationshipLevel === 1) familyList.refresh();
       const card = await new CardDetailsList().getCard(network);
       const controls = await controlsOfCard(card).getCardControls({

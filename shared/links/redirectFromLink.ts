@@ -18,7 +18,7 @@ export function redirectFromLink(
   value: unknown,
   said: Record<string, unknown>,
 ): void {
-  // It closes pages, and is for the web page that is open.
+  // This one closes pages, and is for the web page that is open.
   if (type === 'CLOSE_EXTERNAL_LINK') return;
   if (webTypes.includes(type) && !isTrustedPage(value)) {
     if (typeof value === 'string' && validateNotification(type)) openLink(value);

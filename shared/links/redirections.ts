@@ -31,7 +31,7 @@ type Redirect = (redirection: Redirection) => Promise<unknown> | void;
 /** Only for a whole transaction, and after the sign-in where nobody is signed in. */
 function openDeclined(navigation: RedirectNavigator, params: unknown): void {
   DeclinedPurchase.storeNotificationData({ data: { additionalParams: paramsText(params) } });
-  // It is held as well while the home tab is still opening.
+  // The purchase is held as well, while the home tab is still opening.
   if (authSession.sessionId) DeclinedPurchase.handleNotification(navigation);
 }
 

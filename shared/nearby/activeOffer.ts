@@ -19,7 +19,7 @@ export const isRunning = ({ exclusiveOfferExpiry }: Shop): boolean => getExpiryT
 export const useActiveOffer = (): Shop | null | undefined =>
   activatedStores.use(({ data }) => data && (data.find(isRunning) ?? null));
 
-/** It may have been used, given up or activated since, also on another phone. */
+/** The offer may have been used, given up or activated since, also on another phone. */
 export function readActiveOffer(): void {
   activatedStores.readAgain().catch((error) => {
     if (!isSessionExpired(error)) toast.show('Something went wrong! Please try again later.', 'long');

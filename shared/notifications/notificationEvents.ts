@@ -61,7 +61,7 @@ function navigationNow(): AppNavigator | null {
   return authSession.sessionId && !onTheWayIn.includes(service.currentRouteName) ? service : null;
 }
 
-/** It waits for the home. One that leads nowhere must not take the place of one that waits. */
+/** The tap waits for the home. One that leads nowhere must not take the place of one that waits. */
 function hold(event: NotificationEvent): void {
   const { type, value } = tapTarget(event.detail.notification);
   if (event.type === 'action' || (type && value)) GLOBAL_DATA.pendingNotification = event;

@@ -16,7 +16,7 @@ export interface CardTransaction {
   txnAmount?: number;
   /** "05-March-2025" */
   transactionDate?: string;
-  /** It pays the bill. */
+  /** Money that pays the bill. */
   repayment?: boolean;
   forex?: boolean;
   /** Points can repay it, or have. */

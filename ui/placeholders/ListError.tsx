@@ -9,7 +9,7 @@ interface ListErrorProps {
   header?: string;
   /** "" where the header says it all. */
   description?: string;
-  /** It couldn't be read, which is not the same as nothing being there. */
+  /** The list couldn't be read, which is not the same as nothing being there. */
   hasFailed?: boolean;
   /** One button under the words. */
   children?: ReactNode;

@@ -13,7 +13,7 @@ export default function AALoader() {
       if (isOpen) navigation.whenInFront(() => navigation.navigate('AccountAggregatorOTP'));
     });
     const { begun } = useJourney.getState();
-    // It lies below all others.
+    // The loader lies below all other pages of the journey.
     return () => abandon(begun);
   }, [navigation]);
   return (

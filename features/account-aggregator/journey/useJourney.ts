@@ -11,7 +11,7 @@ interface Journey {
   client?: FinvuWebSocket;
   /** Which one it is. */
   begun?: object;
-  /** It can't go on: its pages lead to the one that says so. */
+  /** The journey can't go on: its pages lead to the one that says so. */
   hasFailed: boolean;
   /** What the customer shares: that is recorded to its end, whatever becomes of the pages, and ends the line. */
   accepted?: readonly LinkedAccount[];

@@ -121,7 +121,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
       const errMsg = 'Not able to set Delivery Address';
       EventLogger.errorLog({ ...log, errMsg, type: API, respStatus: status });
     } catch (error) {
-      // It may be set all the same: the next press finds out.
+      // The address may be set all the same: the next press finds out.
       if (!isSessionExpired(error)) EventLogger.errorLog({ ...log, type: CATCH, error });
     }
   }

@@ -23,7 +23,7 @@ interface PhotoCameraProps {
   /** The picture is taken, and not yet there. */
   onTaken: () => void;
   onPicture: (picture: Picture) => void;
-  /** It came to nothing. */
+  /** There is no picture. */
   onFailure: () => void;
   /** Beside the shutter. */
   children?: ReactNode;

@@ -136,7 +136,7 @@ const getPlans = ({ mobileNumber, operatorCode, circleRefID, circleName }: Opera
     },
     service: services.MobileRecharge,
     validator(answer): PlanGroup[] {
-      // It counts also beside plans: they are those of another operator.
+      // Plans beside an error are those of another operator.
       if (textAt('errorMessage', answer)) throw faulty('OPERATOR ERROR', 'OPERATOR_ERROR');
       const groups = (recordsAt('plans[0].plansInfo[0].plans', answer) ?? []).flatMap((group, index) => {
         const plans = (recordsAt('plans', group) ?? []).flatMap(planOf);

@@ -20,10 +20,10 @@ interface CouponModalProps {
   isVisible: boolean;
   /** The customer is done with it. */
   onClose: () => void;
-  /** It makes room for its terms. */
+  /** The sheet makes room for the coupon’s terms. */
   onLeave: () => void;
   data: Prize | null;
-  /** It was won just now. */
+  /** The coupon was won just now. */
   isNew?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { amountAt } from '../../../core/helpers/money';
 interface PrizeKind {
   /** What stands for it: its points, or its picture and its name. */
   shows: 'points' | 'thing' | null;
-  /** It looks like a ticket, and opens as one. */
+  /** The prize looks like a ticket, and opens as one. */
   isTicket: boolean;
   /** In which list of the game it stands once it is won. */
   gameList: 'coupons' | 'things' | null;

@@ -10,7 +10,7 @@ interface PrizePillProps {
   content: number | string;
   /** Nothing can be had of it. */
   isLocked?: boolean;
-  /** It says what a press does. */
+  /** The pill says what a press does. */
   isAction?: boolean;
   size?: FontSize;
 }

@@ -29,7 +29,7 @@ export function usePrizes(uid: string) {
   const { result, isRunning = false } = opening ?? {};
   return {
     winnings: data,
-    /** It couldn't be read, while something may still be known from before. */
+    /** The list couldn't be read, while something may still be known from before. */
     hasFailed: hasFailed && !isExpired,
     /** What came of the last press, until that is closed. */
     outcome: result?.is,
@@ -38,7 +38,7 @@ export function usePrizes(uid: string) {
     /** What has just been opened, until it is closed. */
     prize: result?.is === 'opened' ? result.prize : null,
     attempt: opening?.attempt,
-    /** It is on its way. */
+    /** The prize is on its way. */
     isOpening: isRunning && !result,
     /** Nobody knows yet what became of the last one. */
     isChecking: isUnanswered && !isRunning,

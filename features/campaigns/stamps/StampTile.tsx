@@ -12,7 +12,7 @@ interface StampTileProps {
   place: number;
   onPress: () => void;
   disabled?: boolean;
-  /** It is being claimed. */
+  /** The stamp is being claimed. */
   isBusy?: boolean;
 }
 

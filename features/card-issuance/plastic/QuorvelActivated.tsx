@@ -61,7 +61,7 @@ export default function QuorvelActivated() {
 }
 
 const styles = StyleSheet.create({
-  // It swings as far as it rises, and never over the words below.
+  // The card swings as far as it rises, and never over the words below.
   card: { height: '70%', alignItems: 'center', justifyContent: 'center', paddingVertical: RISE },
   texts: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });

@@ -48,7 +48,7 @@ const sendAnswer = (accepted: boolean) =>
 export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
   let newestRun = 0;
 
-  /** It holds from now on, in the whole app. */
+  /** The new limit holds from now on, in the whole app. */
   function takeLimit(limit: number): void {
     GLOBAL_DATA.cardLimit[0] = limit;
     balances.markOld();

@@ -59,7 +59,7 @@ export function ControlsContainer() {
   const domain = useInternationalDeclined((state) => state.notice?.domain);
   const controls = useInternationalDeclined((state) => state.controls);
   const { enabledAll, onSelect, setControls } = useInternationalDeclined.getState();
-  // It becomes known while the page is open.
+  // The name becomes known while the page is open.
   useParentsName();
   const own = controls.filter(({ lock }) => !lock);
   const familys = controls.find(({ lock }) => lock && isLockedByParent(lock));

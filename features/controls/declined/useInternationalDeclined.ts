@@ -114,7 +114,7 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
 
     async getLimits(headerType = 'LIMIT_EXCEEDED') {
       if (GLOBAL_DATA.relationshipLevel === 1) {
-        // It names who sets the limits of an add-on card.
+        // The list names who sets the limits of an add-on card.
         familyList.refresh();
         set({ containerType: 'LIMITS', headerType });
         return;

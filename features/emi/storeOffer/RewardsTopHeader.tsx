@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  // It hangs over the lower edge.
+  // The tile hangs over the lower edge.
   tile: {
     position: 'absolute',
     top: HEIGHT * 0.92,

@@ -23,7 +23,7 @@ const getNearByStores = ({ latitude, longitude }: Place, radius: number): Promis
       ...(storeFilter && { categoryCode: storeFilter }),
       storeGiftVouchers: true,
     },
-    // It stands above another list, which says by itself that the session has ended.
+    // The stores stand above another list, which says by itself that the session has ended.
     hasOwn401: true,
     validator: physicalStoresIn,
   }).sendRequest();

@@ -30,7 +30,7 @@ export const lookOfStatus = (status: string | undefined): StatusLook =>
 export const isOnTheWay = (status: string | undefined): boolean =>
   status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;
 
-/** It is the member's turn: some steps to the card are left. */
+/** The member has some steps to the card left. */
 export const isOnboarding = (status: string | undefined): boolean =>
   status === 'INVITED' || status === 'INVITE_ACCEPTED';
 

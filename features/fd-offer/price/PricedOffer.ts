@@ -21,7 +21,7 @@ interface ConfirmedDeposit {
 export interface OfferToConfirm extends PricedOffer {
   /** Asks the company for the limit that comes with that deposit; undefined where it isn't the confirmed one. */
   limitFor: (fdAmount: number) => Promise<number | undefined>;
-  /** It is settled: the offer names this deposit from now on. */
+  /** The offer names this deposit from now on. */
   settle: (deposit: ConfirmedDeposit) => void;
 }
 

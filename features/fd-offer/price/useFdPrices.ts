@@ -49,7 +49,7 @@ export function useFdPrices({
       setPrices((others) => ({ ...others, [amount]: price }));
       return price;
     } catch (error) {
-      // It may be asked for again.
+      // The price may be asked for again.
       if (asked.current.delete(amount)) tell(error);
       return undefined;
     }

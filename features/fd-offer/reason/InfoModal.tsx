@@ -43,7 +43,7 @@ interface InfoModalProps {
 
 /** What speaks for a deposit, or for the card. */
 export function InfoModal({ type, isVisible, closeModal }: InfoModalProps) {
-  // It stays readable while it leaves.
+  // The sheet stays readable while it leaves.
   const shown = useLast(type);
   if (!shown) return null;
   const { title, pointsOf, footnote } = contents[shown];

@@ -54,7 +54,7 @@ export function PaymentOutcome({
       return true;
     },
   };
-  // It goes on by itself.
+  // A payment that has come in leads on by itself.
   if (status === 'SUCCESS') return <MessagePage {...page} picture={<StatusMark isGood />} />;
 
   const [main, other] =

@@ -181,7 +181,7 @@ export function useDepositPayment(options: Options) {
           if (earlier.is === 'made') return show(earlier.state, paid);
           if (isOnItsWay) return () => navigation.navigate('BankTransferTransactionDetails');
           const pending = { status: 'PENDING', txnId: id, amount: paid };
-          // It may have ended while the question stood there.
+          // The payment may have ended while the question stood there.
           setOutcome((now) => (now === outcome ? pending : now));
         } catch (error) {
           fail(error);

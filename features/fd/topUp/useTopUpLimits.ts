@@ -10,7 +10,7 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     method: 'POST',
     queryParams: { isTopUp: true },
     body: { amount, topUp: true },
-    // It is read like every other refusal: the next page asks to sign in.
+    // An expired session is read like every other refusal: the next page asks to sign in.
     hasOwn401: true,
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();

@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface AppointmentBoxProps {
   appointment: BookedCall;
-  /** It is time, or may be. */
+  /** The call is due, or may be. */
   onDue: () => void;
 }
 

@@ -223,7 +223,7 @@ export const useKycCards = createStore<KycCards>((set, get) => {
         if (status === 'AADHAR_NOT_LINKED' && isHere())
           navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED'));
       } catch (error) {
-        // It may have been accepted all the same; the router finds out.
+        // The company may have accepted it all the same; the router finds out.
         consumeKycError({ error, showMessage: true });
         set({ isLoading: false, [session]: 'PENDING' });
       }

@@ -13,7 +13,7 @@ import { SIGN_UP } from '../setup/SIGN_UP';
 import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { EmailSignInFlow } from './EmailSignInFlow';
 
-/** Whoever gets no answer tries again on this page: the error page would end the whole sign-up. */
+/** A customer who gets no answer tries again on this page: the error page would end the whole sign-up. */
 const UNANSWERED = 'Service Unavailable';
 
 /** Hands the proven address to the request that this kind of customer needs. */

@@ -95,7 +95,7 @@ export function useStoreOffers(shop: Shop) {
     isActive,
     /** Undefined while that isn't known. */
     state,
-    /** It couldn't be asked for. */
+    /** The state couldn't be asked for. */
     hasFailed,
     checkStatus,
     description: descriptionOf(status),

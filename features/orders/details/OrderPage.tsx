@@ -49,7 +49,7 @@ export function OrderPage({
   const isUnread = !order && hasFailed;
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
-    // It may have gone on since somebody looked.
+    // The order may have gone on since somebody looked.
     reading.readAgain().then(
       (now) => {
         VynStoreEvent.purchaseStatusEvent(now);

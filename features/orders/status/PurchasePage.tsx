@@ -40,7 +40,7 @@ function Purchase({
 }: PurchasePageProps & { purchase: PaidPurchase; onBack: () => true }) {
   const navigation = useNavigation();
   const [orderData, setOrderData] = useState(handed.orderData);
-  // It may still be open when the page comes.
+  // The order may still be open when the page comes.
   openOrders.useEnd(({ id }) => id === orderData.orderNo, setOrderData);
   const purchase = { ...handed, orderData };
   const { state, details, isLoading } = usePurchase(purchase, service, name);

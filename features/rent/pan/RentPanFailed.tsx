@@ -24,7 +24,7 @@ function Refused({ id }: LandlordPageProps) {
     logRentPage('PanFailed');
     loanOffer.refresh();
   }, []);
-  // It may lie below, with all that was entered.
+  // The form may lie below, with all that was entered.
   const goBack = () => navigation.navigate('LandlordDetails', { id });
   return (
     <PanPage

@@ -60,7 +60,7 @@ export default function AutoPayDetails() {
 interface MandatePageProps {
   entry: MandateEntry;
   mandate: Mandate;
-  /** It wasn't made, or nobody has confirmed it. */
+  /** A change wasn't made, or nobody has confirmed it. */
   onUnclearChange: () => void;
 }
 

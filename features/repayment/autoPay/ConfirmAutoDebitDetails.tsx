@@ -38,7 +38,7 @@ export default function ConfirmAutoDebitDetails() {
   useFocusEffect(() => {
     autoPayOptions.refresh();
     return () => {
-      // It goes on by itself, which must not happen over another page.
+      // The warning leads on by itself, which must not happen over another page.
       setIsWarning(false);
       usePaymentSdk.getState().leave();
     };

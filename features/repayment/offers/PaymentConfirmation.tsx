@@ -73,7 +73,7 @@ function AwaitedPayment({
     else if (amount === undefined || !(await askIntent())) navigation.leave();
     setIsAsking(false);
   };
-  /** It may have been paid elsewhere; of one that is paid nothing is left to ask for. */
+  /** The sum may have been paid elsewhere; once it is paid nothing is left to ask for. */
   const readAgain = () => {
     if (status !== downPaymentStates.success && !isPaying) balanceEmiEligibleApi();
   };

@@ -17,6 +17,6 @@ export const isStorySeen = async (storyType: string): Promise<boolean> =>
 
 export async function setIsSeen(storyType: string): Promise<void> {
   const seen = new Set([...(await seenStories()), storyType]);
-  // It plays once more where that can't be kept.
+  // The story plays once more where that can't be kept.
   await keyValueStore.set(KEY, JSON.stringify([...seen])).catch(() => {});
 }

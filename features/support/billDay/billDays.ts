@@ -8,14 +8,14 @@ import { lastBill } from '../../../shared/repayment/lastBill';
 export interface BillDayOption {
   bill_day: number;
   due_day: number;
-  /** It is the day in force. */
+  /** The day in force. */
   current?: boolean;
 }
 
 export interface BillDayConfig {
   options: BillDayOption[];
   editBillDay: boolean;
-  /** It can be changed once. */
+  /** The bill's day can be changed once. */
   billDayChanged: boolean;
   billDay?: number;
   nxtBillDate: string;

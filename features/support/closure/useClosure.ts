@@ -47,7 +47,7 @@ async function findClosure(): Promise<readonly Ticket[] | undefined> {
 }
 
 async function sendClosure(): Promise<readonly Ticket[]> {
-  // It may have been made since the page has loaded, by a press whose answer got lost or on another phone.
+  // A request may have been made since the page has loaded, by a press whose answer got lost or on another phone.
   const made = await readBeforeSending(findClosure);
   if (made) return made;
   await new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();

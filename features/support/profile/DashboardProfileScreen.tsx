@@ -56,7 +56,7 @@ export default function DashboardProfileScreen() {
     ownsBill,
     dueDays: plan.data?.dueDays,
     creditLimit: useSession(spendingLimitIn),
-    // It is the whole account's.
+    // The limit is the whole account's.
     hasLimitHistory: ownsBill && wasLimitChanged,
     hasAccounts: userAccounts.use((state) => state.data !== undefined && !state.hasFailed),
     points: usePoints(),

@@ -37,7 +37,7 @@ export interface ProfileTile {
   options:
     | { action: 'redirect'; redirectTo: PlainRoute }
     | { action: 'appUsageTips' | 'logout' | 'delete' | 'openEditModal' }
-    /** It only says something. */
+    /** The row only says something. */
     | { action: 'none' };
 }
 

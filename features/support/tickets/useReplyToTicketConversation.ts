@@ -68,7 +68,7 @@ export function useReplyToTicketConversation() {
       async send() {
         if (!useTicketDetailsStore.getState().conversation)
           useTicketDetailsStore.setState({ conversation: await readBeforeSending(read) });
-        // It may have come in since the last press.
+        // The reply may have come in since the last press.
         else if (hasTried.current && (await readBeforeSending(find))) return true;
         hasTried.current = true;
         await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });

@@ -13,7 +13,7 @@ const title = 'What are DCC transactions?';
 
 /** Explains purchases abroad that were charged in rupees. One stands over all pages. */
 export default function DCCModal() {
-  // It is drawn from the first press on.
+  // The sheet is drawn from the first press on.
   const [isVisible, setIsVisible] = useState(true);
   const close = () => setIsVisible(false);
   useEffect(() => {

@@ -48,7 +48,7 @@ export function claimRefund({ refund, transaction, account, onEnd }: Claim): Pro
     async find() {
       const now = await readRefund(transaction);
       const isLeft = now?.eligible && now.transferAmount;
-      // It may also have paid the bill instead.
+      // The refund may also have paid the bill instead.
       return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
     },
     onEnd() {

@@ -13,7 +13,7 @@ interface Checked {
 export function checkAmount(typed: string): Checked {
   if (typed === '') return {};
   if (typed === '0') return { error: INVALID_AMOUNT };
-  // It is told, and converted all the same.
+  // A long amount is complained of, and converted all the same.
   const error = typed.length > 10 ? 'Please enter an amount between 1 and 999999999' : undefined;
   const amount = typed.replaceAll(',', '');
   return /^\d+(\.\d{1,10})?$/.test(amount) ? { amount, error } : { error, isNoAmount: true };

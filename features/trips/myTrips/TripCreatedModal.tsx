@@ -18,7 +18,7 @@ export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
       entrance="fade"
       backdropColor={`${THEME.bg_black}B3`}
       label="Bon Voyage!"
-      // It also leaves with its page, and comes back.
+      // The sheet also leaves with its page, and comes back.
       onHidden={() => !useMyTripsStore.getState().isNewTripCreated && onGreeted()}
       boxStyle={styles.card}
     >

@@ -7,7 +7,7 @@ interface Removal {
   id: string;
   /** Where it stands until it is gone. */
   askList: () => Promise<readonly { id: string }[]>;
-  /** It is gone, perhaps long after its page. */
+  /** The trip is gone, perhaps long after its page. */
   onGone: () => void;
   /** What the customer reads of a refusal. */
   failure: string;

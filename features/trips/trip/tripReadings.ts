@@ -40,7 +40,7 @@ export function refreshTrips(): void {
   }
 }
 
-/** It was taken back: nobody sees it any more, not even while the company is asked what there is now. */
+/** The trip was taken back: nobody sees it any more, not even while the company is asked what there is now. */
 export function forgetTrip(id: string): void {
   customerTrips.change(({ upcoming, completed }) => ({
     upcoming: upcoming.filter((trip) => trip.id !== id),

@@ -50,7 +50,7 @@ export function QuorvelAccountTile({
   );
 }
 
-/** It pulses, to be seen beside the choice just made. */
+/** Pulses, to be seen beside the choice just made. */
 function Recommended() {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {

@@ -27,7 +27,7 @@ interface NewCard {
   cardProductToken: string;
   cardHolderToken?: string | null;
   network: Network;
-  /** It is a second card on the account of another one. */
+  /** A second card on the account of another one. */
   isFloaterCard?: boolean;
 }
 

@@ -18,7 +18,7 @@ export function useNotifyWish() {
       await keyValueStore.set(NOTIFY_KEY, 'true');
       setIsNotified(true);
     } catch {
-      // It goes on being offered.
+      // The wish goes on being offered.
     }
   }, []);
   return { isNotified, notify };

@@ -30,7 +30,7 @@ export type ConversionEnd =
   | { is: 'converted' }
   /** The company refuses, and it can be tried again. */
   | { is: 'open'; error?: unknown }
-  /** It can't be converted any more. `runsFor`: it was, for another time than the customer has just chosen. */
+  /** The purchase can't be converted any more. `runsFor`: it was, for another time than was chosen just now. */
   | { is: 'settled'; runsFor?: string }
   /** Nobody knows yet. */
   | { is: 'unknown' };

@@ -12,7 +12,7 @@ interface ForeCloseModalProps {
   question: string;
   /** As it was quoted; undefined until it is known. */
   amount: number | undefined;
-  /** It is being closed. */
+  /** The EMI is being closed. */
   isLoading: boolean;
   closeModal: () => void;
   confirmPressed: () => void;

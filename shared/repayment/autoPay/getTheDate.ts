@@ -53,7 +53,7 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
     return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
   }
   if (status !== 'failed' || new Date() <= runDay || (end && retryDay > end)) return nothing;
-  // It has failed, too: nothing pays this bill by itself any more.
+  // The second try has failed, too: nothing pays this bill by itself any more.
   if (new Date() >= dayAfter(retryDay, 1)) return nothing;
   const date = write(retryDay);
   const billRunDay = write(runDay);

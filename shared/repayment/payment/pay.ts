@@ -21,7 +21,7 @@ interface Payer {
 }
 
 export interface SettledPayment extends ConfirmedPayment {
-  /** It was made before: what was asked for now wasn't sent. */
+  /** The payment was made before: what was asked for now wasn't sent. */
   isEarlier?: boolean;
 }
 
@@ -33,7 +33,7 @@ async function confirm(
   isFocused: () => boolean,
 ): Promise<SettledPayment | 'open' | undefined> {
   noteSdkStatus(txnId, sdkStatus);
-  // It rejects for an expired session alone, of which the customer knows.
+  // Following rejects for an expired session alone, of which the customer knows.
   const confirmed = await pendingRepayments.follow(txnId, isFocused).catch(() => null);
   if (confirmed === null) return undefined;
   const state = confirmed?.payment.state;

@@ -70,7 +70,7 @@ async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStat
   const last = await openOrders.follow(orderNo, stage.isInFront, stage.tell);
   if (last) return last;
   try {
-    // It has ended before, or nobody could read it.
+    // The payment has ended before, or nobody could read it.
     return await getStatus(service, orderNo);
   } catch (error) {
     if (isSessionExpired(error)) throw error;

@@ -12,9 +12,9 @@ export interface StoreItem {
   minPrice?: number;
   maxPrice?: number;
   availableLimit?: number;
-  /** Where it comes in certain amounts only. */
+  /** Where the item comes in certain amounts only. */
   denominationPriceList: number[];
-  /** It can't be bought now. */
+  /** The item can't be bought now. */
   isDisable: boolean;
   shortDescription?: string;
   howToRedeem?: string;

@@ -10,9 +10,9 @@ export interface RefundAccount {
   accountNumber: string;
   ifscCode: string;
   bankName?: string;
-  /** It was proved to be the customer's, and gets the deposit when the card is closed. */
+  /** Proved to be the customer's: the account gets the deposit when the card is closed. */
   isForRefund: boolean;
-  /** It gets what is too much on the card. */
+  /** The account gets what is too much on the card. */
   takesExcess: boolean;
 }
 

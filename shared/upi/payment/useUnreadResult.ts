@@ -1,7 +1,7 @@
 import { createStore } from '../../../core/stores/createStore';
 
 interface UnreadResult {
-  /** It came after whatever the customer has begun last. */
+  /** The result came after what the customer has begun last. */
   isUnread: boolean;
   /** How many there were: a list of payments from before the last one is old. */
   count: number;

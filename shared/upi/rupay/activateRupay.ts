@@ -2,7 +2,7 @@ import { changeSetting } from '../../../core/requests/changeSetting';
 import { listedCards } from '../../card/details/CardDetailsList';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 
-/** Activates the RuPay card, whoever asks for it. */
+/** Activates the RuPay card, for each page that offers it. */
 export const activateRupay = () =>
   changeSetting({
     id: 'RuPay card',

@@ -16,9 +16,9 @@ const notKnown: DeliveryStatus = { title: 'dispatched', subTitle: 'We couldn’t
 
 export interface CardStatus extends DeliveryStatus {
   isInHand: boolean;
-  /** It has arrived, and waits to be activated. */
+  /** The card has arrived, and waits to be activated. */
   isDelivered?: boolean;
-  /** It came back, and goes out again only when its owner does something. */
+  /** The card came back, and goes out again only when its owner does something. */
   isReturned: boolean;
 }
 

@@ -25,7 +25,7 @@ export default function PkycDocumentSelection() {
     setPkycDoc(code);
     setLivesThere(null);
   };
-  // It stands below the list. A browser first gives the focus back to what was chosen, and would stay there.
+  // The note stands below the list. A browser first gives the focus back to what was chosen, and would stay there.
   const showNote = () => setTimeout(() => page.current?.scrollToEnd(), 100);
   const goOn = () =>
     run(async () => {
