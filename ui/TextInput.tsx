@@ -17,7 +17,10 @@ export interface TextInputProps extends PlatformTextInputProps {
 /** What a ref to a field offers: `focus`, `blur`, `clear`. */
 export type TextInputHandle = PlatformTextInput;
 
-/** The platform's field, the only place that uses it. Its outline, if it has one, turns blue with the focus. */
+/**
+ * The platform's field, the only place that uses it. Its outline, if it has one, turns blue with the focus. Without
+ * colours of its own Android's dark mode would write in white, also what stands in an empty field.
+ */
 export function TextInput({
   ref,
   autoFocus = false,
@@ -39,6 +42,7 @@ export function TextInput({
     <PlatformTextInput
       ref={field}
       allowFontScaling={false}
+      placeholderTextColor={THEME.text_gray}
       autoFocus={autoFocus && comesFirst}
       {...rest}
       onFocus={(event) => {
@@ -58,7 +62,6 @@ const styles = StyleSheet.create({
   // A browser draws a black frame of its own around the field that has the focus.
   field: {
     fontFamily: THEME.text_font_family,
-    // Android's dark mode would write in white.
     color: THEME.text_black,
     outlineStyle: 'solid',
     outlineWidth: 0,

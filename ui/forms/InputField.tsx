@@ -87,7 +87,6 @@ export function InputField({
         value={value}
         onChangeText={(text) => setValue?.(text, type)}
         placeholder={showLabel ? undefined : placeholder}
-        placeholderTextColor={THEME.text_gray}
         autoCapitalize={autoCapitalize || undefined}
         autoComplete={autofillOf(type)}
         autoCorrect={false}

@@ -26,7 +26,6 @@ export function SearchField({ label, value, onSearch, onClear, ...input }: Searc
         {...input}
         accessibilityLabel={label}
         placeholder={label}
-        placeholderTextColor={THEME.text_gray}
         value={value}
         onSubmitEditing={() => !isEmpty && onSearch?.()}
         returnKeyType="search"

@@ -9,13 +9,7 @@ interface WordsFieldProps extends TextInputProps {
 
 /** Room for a few sentences of the customer's own. */
 export const WordsField = ({ label, style, ...field }: WordsFieldProps) => (
-  <TextInput
-    accessibilityLabel={label}
-    placeholderTextColor={THEME.text_gray}
-    multiline
-    {...field}
-    style={[styles.field, style]}
-  />
+  <TextInput accessibilityLabel={label} multiline {...field} style={[styles.field, style]} />
 );
 
 const styles = StyleSheet.create({

@@ -31,7 +31,6 @@ export function BBPSInput({ input, value, onChange }: BBPSInputProps) {
         // Cut to its length, a pasted number would be somebody else's.
         onChangeText={(text) => onChange((maxLength === 10 && typedNumber(text)) || text)}
         placeholder={placeholder}
-        placeholderTextColor={THEME.text_gray}
         keyboardType={dataType === 'ALPHANUMERIC' ? 'default' : 'numeric'}
         autoCorrect={false}
         returnKeyType="done"

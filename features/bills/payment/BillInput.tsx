@@ -50,7 +50,6 @@ export function BillInput({ currentAmount, setCurrentAmount, isEditable, fault }
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           placeholder="0"
-          placeholderTextColor={THEME.text_gray}
           keyboardType="numeric"
           returnKeyType="done"
           maxLength={9}

@@ -91,7 +91,6 @@ function Reasons() {
           <TextInput
             accessibilityLabel="Your reason"
             placeholder="Tell us more (optional)"
-            placeholderTextColor={THEME.text_gray}
             maxLength={100}
             value={reasonTyped}
             onChangeText={setReasonTyped}

@@ -54,7 +54,6 @@ export default function EmiCalculator() {
             keyboardType="number-pad"
             returnKeyType="done"
             placeholder="₹ 0"
-            placeholderTextColor={THEME.text_gray}
             maxLength={14}
             style={styles.amount}
           />

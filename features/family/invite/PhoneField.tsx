@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { MobileInput } from '../../../ui/forms/MobileInput';
-import { THEME } from '../../../ui/theme/THEME';
 import { phoneError } from './phoneNumbers';
 
 interface PhoneFieldProps {
@@ -18,7 +17,6 @@ export function PhoneField({ value, onChange }: PhoneFieldProps) {
       <MobileInput
         label="Phone Number"
         placeholder="Phone Number"
-        placeholderTextColor={THEME.text_gray}
         isWrong={error !== null}
         value={value ?? ''}
         onChangeText={onChange}

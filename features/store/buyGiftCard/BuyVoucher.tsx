@@ -59,7 +59,6 @@ export function BuyVoucher({ voucher, typed, onType, isDisable, editable }: BuyV
             editable={editable}
             maxLength={12}
             placeholder="Amount"
-            placeholderTextColor={THEME.text_gray}
             isWrong={typed !== '' && error !== ''}
           />
           {typed !== '' && error !== '' ? (

@@ -69,7 +69,6 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator
           onChangeText={actions.processText}
           keyboardType="number-pad"
           placeholder="₹ 0"
-          placeholderTextColor={THEME.text_gray}
           maxLength={14}
           style={styles.amount}
         />
