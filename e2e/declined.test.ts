@@ -48,7 +48,10 @@ journey('a declined payment leads to the control, then to the limits', 'asha', a
   await press(page, 'Save');
   await see(page, '₹ 1,00,000.00');
   assert.equal(limitsOf(asha).amountLimit, 50_000);
+  // What was typed outlives a refusal.
+  planAnswer({ key: 'velocityPutListV2', status: 409 });
   await press(page, 'Save Changes');
+  await press(page, 'Retry Now');
   await see(page, 'Your international transaction limits are saved');
   assert.equal(limitsOf(asha).amountLimit, 100_000);
   await press(page, 'Ok');

@@ -22,6 +22,7 @@ export default function InternationalTransDeclined() {
   const params = useParams('InternationalTransDeclined');
   const transactionData = params?.transactionData;
   const containerType = useInternationalDeclined((state) => state.containerType);
+  const isUnsaved = useInternationalDeclined((state) => state.unsaved !== null);
   const domain = useInternationalDeclined((state) => state.notice?.domain);
 
   // The notice of another payment can be opened from this very page.
@@ -37,6 +38,9 @@ export default function InternationalTransDeclined() {
     return clean;
   }, [transactionData]);
 
+  const { saveAgain } = useInternationalDeclined.getState();
+  // Where nothing could be read, there is nothing to save.
+  const goBack = () => navigation.navigate(returnScreen ?? 'DashBoardHome');
   const leave = () => {
     navigation.navigate(returnScreen ?? 'HomeScreen');
     return true;
@@ -48,9 +52,7 @@ export default function InternationalTransDeclined() {
       {containerType === 'LOADING' && <VynLoader />}
       {containerType === 'CONTROLS' && <ControlsContainer />}
       {containerType === 'LIMITS' && <LimitsContainer />}
-      {containerType === 'ERROR' && (
-        <DeclineErrorView onRetry={() => navigation.navigate(returnScreen ?? 'DashBoardHome')} />
-      )}
+      {containerType === 'ERROR' && <DeclineErrorView onRetry={isUnsaved ? saveAgain : goBack} />}
       <SuccessModal />
     </Screen>
   );

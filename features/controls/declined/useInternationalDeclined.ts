@@ -35,6 +35,8 @@ const initialState = {
   isBtnLoading: false,
   /** What the customer is told to have saved. */
   saved: null as Remedy | null,
+  /** What was to be saved last, and isn't yet. */
+  unsaved: null as Remedy | null,
   controls: [] as ControlEntry[],
   amountLimitData: [] as LimitEntry[],
   limitSheet: null as LimitSheet | null,
@@ -50,6 +52,8 @@ interface Actions {
   enabledAll: () => void;
   setControls: () => Promise<void>;
   setLimits: () => Promise<void>;
+  /** Saves once more what the error view says wasn't. */
+  saveAgain: () => Promise<void>;
   openModal: (index: number) => void;
   changeAmount: (typed: string) => void;
   /** Takes the amount over into the list; "Save Changes" sends it. */
@@ -85,12 +89,12 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
 
   async function save(remedy: Remedy, send: (notice: Notice) => Promise<SettingOutcome>): Promise<void> {
     if (get().isBtnLoading) return;
-    set({ isBtnLoading: true });
+    set({ isBtnLoading: true, containerType: remedy, unsaved: remedy });
     await attempt(async (notice) => {
       const { isInForce } = await send(notice);
       // Where nobody can say, the customer has read that, and can save again.
       if (isInForce === undefined) return {};
-      return isInForce ? { saved: remedy } : { containerType: 'ERROR' };
+      return isInForce ? { saved: remedy, unsaved: null } : { containerType: 'ERROR' };
     });
   }
 
@@ -144,6 +148,7 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
         return changeControls(await cardOf(notice), { [notice.domain]: Object.fromEntries(flags) });
       }),
     setLimits: () => save('LIMITS', () => changeLimits(limitChangesOf(get().amountLimitData))),
+    saveAgain: () => (get().unsaved === 'LIMITS' ? get().setLimits() : get().setControls()),
 
     openModal: (index) =>
       set(({ amountLimitData }) => ({
