@@ -52,9 +52,7 @@ function FormContainer({ biller, subCategory }: { biller: Biller; subCategory: s
     EventLogger.actionEvent({ action: 'Continue_Pressed', pageName, subCategoryFlowScreen: subCategory });
     if (info?.bbpsFlowType === bbpsFlowType.PREPAID) return () => navigation.navigate('BBPSPlans');
     if (info?.bbpsFlowType === bbpsFlowType.RECHARGE) {
-      setState({
-        billFetchData: ownAmount(biller, { minAmount: info.minAmount, maxAmount: info.maxAmount }),
-      });
+      setState({ billFetchData: ownAmount(biller, info) });
       return toPayment(navigation);
     }
     try {

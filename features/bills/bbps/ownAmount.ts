@@ -1,7 +1,12 @@
 import type { Biller, FetchedBill } from '../../../shared/bills/Bill';
 
-/** For a biller that sends no bill: the customer says how much. */
+/** For a biller that sends no bill: the customer says how much, within its bounds. */
 export const ownAmount = (
   { billerId, billerName }: Biller,
-  rule: Pick<FetchedBill, 'amountExactness' | 'minAmount' | 'maxAmount'>,
-): FetchedBill => ({ billFetchInfo: { amount: '0', billerId, billerName }, details: {}, ...rule });
+  { minAmount, maxAmount }: Pick<FetchedBill, 'minAmount' | 'maxAmount'>,
+): FetchedBill => ({
+  billFetchInfo: { amount: '0', billerId, billerName },
+  details: {},
+  minAmount,
+  maxAmount,
+});

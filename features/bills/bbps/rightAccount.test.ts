@@ -67,7 +67,10 @@ test('past bills are paid again by one press, each in its way', async () => {
   expect(bill()?.amount).toBe('1499.00');
   expect(await again('Roof TV')).toBe('BBPSPlans');
   expect(await again('Toll Bank')).toBe('BBPSPayment');
-  expect(useBBPSStore.getState().billPayload).toEqual({ 'Vehicle Number': 'MH12AB1234' });
+  expect(useBBPSStore.getState()).toMatchObject({
+    billPayload: { 'Vehicle Number': 'MH12AB1234' },
+    billFetchData: { minAmount: 100, maxAmount: 10000 },
+  });
   expect(await again('Jio Prepaid')).toBe('SelectPlans');
   expect(useRechargePlansStore.getState().operatorData?.mobileNumber).toBe('9876543210');
 

@@ -4,6 +4,7 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { billKindOf } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { bbpsFlowType } from '../../../shared/bills/Bill';
 import type { PastBill } from '../../../shared/bills/pastBills';
+import { billerInfo } from '../bbps/billers';
 import { billersWords, fetchBill, toPayment } from '../bbps/fetchBill';
 import { ownAmount } from '../bbps/ownAmount';
 import { startBill, useBBPSStore } from '../bbps/useBBPSStore';
@@ -22,12 +23,13 @@ export async function payAgain(
   const customerDataPayload = { billerId, billerName, itemIconUrl };
   startBill({ subCategory, customerDataPayload, billPayload: { ...customerParams } });
   if (bill.bbpsFlowType === bbpsFlowType.PREPAID) return () => navigation.navigate('BBPSPlans');
-  if (bill.bbpsFlowType === bbpsFlowType.RECHARGE) {
-    const billFetchData = ownAmount(customerDataPayload, { amountExactness: 'EXACT_AND_ABOVE' });
-    useBBPSStore.setState({ billFetchData });
-    return toPayment(navigation);
-  }
   try {
+    if (bill.bbpsFlowType === bbpsFlowType.RECHARGE) {
+      const info = await billerInfo({ billerId, subCategory }).get();
+      if (useBBPSStore.getState().customerDataPayload !== customerDataPayload) return undefined;
+      useBBPSStore.setState({ billFetchData: ownAmount(customerDataPayload, info) });
+      return toPayment(navigation);
+    }
     return (await fetchBill()) === 'due' ? toPayment(navigation) : undefined;
   } catch (error) {
     if (isSessionExpired(error)) return undefined;
