@@ -5,7 +5,7 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { TripPicture } from '../TripPicture';
 
-/** Repeats what somebody has asked early access for. */
+/** Repeats where somebody would like to go, and leads to the planner. Nothing is sent, so it promises nothing. */
 export default function AccessSuccessScreen() {
   const navigation = useNavigation();
   const { destinationCountryData, startDate, endDate } = useParams('AccessSuccessScreen') ?? {};
@@ -14,10 +14,10 @@ export default function AccessSuccessScreen() {
   return (
     <MessagePage
       picture={<TripPicture />}
-      title="You are on the list"
+      title="Plan it with VynTrips"
       paragraphs={[
         ...(place ? [[place, ...dates].join(' · ')] : []),
-        'We will tell you as soon as there is something new for your trip.',
+        'New features are there as soon as they are live.',
       ]}
       foot={<VynButton text="Got It" onPress={() => navigation.navigate('VynTripsHome')} />}
     />

@@ -11,7 +11,7 @@ import type { TripDates } from '../fields/tripDates';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
 
-/** For who wants to hear of the planner's next features: where they would like to go, and when. */
+/** For who is curious about the planner's next features: where they would like to go, and when. */
 export default function EarlyAccessSignup() {
   const navigation = useNavigation();
   const [country, setCountry] = useState<Country>();
@@ -36,7 +36,7 @@ export default function EarlyAccessSignup() {
       screenBgColor={THEME.bg_white}
       foot={
         <VynButton
-          text="Get early access"
+          text="Continue"
           type={isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
           onPress={getEarlyAccess}
         />
@@ -47,7 +47,7 @@ export default function EarlyAccessSignup() {
           Where will you go next?
         </VynText>
         <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
-          Be among the first for whom new features of VynTrips are live.
+          Choose a place and your dates.
         </VynText>
         <TripField
           label="Going to*"

@@ -47,7 +47,7 @@ export default function VynTripNotifyScreen() {
             All set to take the next leap
           </VynText>
           <VynText color="white" style={styles.text}>
-            You will be notified when the upcoming features on VynTrips are live!
+            The upcoming features are on VynTrips as soon as they are live.
           </VynText>
         </View>
       </View>
