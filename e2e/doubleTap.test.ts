@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
-import { journey, open, press, pressInSheet, see, signIn, type } from './phone';
+import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
 
 /** Presses one place as a thumb does, six times a second, whatever has come there meanwhile. */
 async function tap(page: Page, name: string | RegExp, taps = 2): Promise<void> {
@@ -57,6 +57,17 @@ tapping('a double tap on "Buy Now" leads to the price, not to the order', async 
   await see(page, 'Pay Full Amount');
   await page.waitForTimeout(500);
   await see(page, 'Pay Full Amount');
+});
+
+tapping('a double tap takes no account before its owner’s name was read', async (page) => {
+  await open(page, 'UpiAccountVerification');
+  await type(page, 'Enter UPI ID', 'asha.rao@qv');
+  await tap(page, 'Continue');
+  await see(page, 'UPI ID verified');
+  await page.waitForTimeout(500);
+  await see(page, 'UPI ID verified');
+  await press(page, 'Continue');
+  await standsOn(page, 'StartLoanApplication');
 });
 
 tapping('who taps on removes one wish', async (page) => {

@@ -8,6 +8,7 @@ import { BasicScreen, type BasicScreenProps } from './BasicScreen';
 import { ScreenErrorView, type ScreenErrorViewProps } from './errorPages/ScreenErrorView';
 import { Foot } from './Foot';
 import { AboveKeyboard } from './sheets/AboveKeyboard';
+import { TapShield } from './TapShield';
 import { VynLoader } from './VynLoader';
 
 export interface ScreenProps extends BasicScreenProps {
@@ -71,6 +72,8 @@ export function Screen({
         </SafeAreaView>
       )}
       {!isLoading && !hasSafeArea && content}
+      {/* What an answer has brought takes the place of the button that asked for it. */}
+      {!isLoading && <TapShield key={String(foot === false)} />}
     </BasicScreen>
   );
 }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { HeaderComponent } from '../../../ui/headers/HeaderComponent';
-import { TapShield } from '../../../ui/TapShield';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
@@ -22,25 +21,22 @@ export function StepPage({ title, onBack, banner, foot, children }: StepPageProp
     return true;
   };
   return (
-    <>
-      <TopPage
-        navigation={useNavigation()}
-        title="VynCash"
-        onBackPress={back}
-        screenBgColor={THEME.bg_white}
-        foot={foot}
-      >
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
-          <View style={styles.band}>
-            {banner}
-            <View style={styles.sheet} />
-          </View>
-          <HeaderComponent text={title} />
-          <View style={styles.content}>{children}</View>
-        </ScrollView>
-      </TopPage>
-      <TapShield />
-    </>
+    <TopPage
+      navigation={useNavigation()}
+      title="VynCash"
+      onBackPress={back}
+      screenBgColor={THEME.bg_white}
+      foot={foot}
+    >
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+        <View style={styles.band}>
+          {banner}
+          <View style={styles.sheet} />
+        </View>
+        <HeaderComponent text={title} />
+        <View style={styles.content}>{children}</View>
+      </ScrollView>
+    </TopPage>
   );
 }
 
