@@ -50,7 +50,6 @@ export default function WishlistScreen() {
       >
         {data && (
           <SteadyRows rows={data.map(({ id }) => id).join()}>
-            {' '}
             <CountryGrid
               data={data}
               renderCard={(wish) => (
