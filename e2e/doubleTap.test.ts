@@ -4,8 +4,13 @@ import { journal, planAnswer } from '../sandbox/journal';
 import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
 
 /** Presses one place as a thumb does, six times a second, whatever has come there meanwhile. */
-async function tap(page: Page, name: string | RegExp, taps = 2): Promise<void> {
-  const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+async function tap(
+  page: Page,
+  name: string | RegExp,
+  taps = 2,
+  role: 'button' | 'radio' = 'button',
+): Promise<void> {
+  const button = page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
   await button.click({ trial: true });
   const box = await button.boundingBox();
   assert.ok(box);
@@ -68,6 +73,23 @@ tapping('a double tap takes no account before its owner’s name was read', asyn
   await see(page, 'UPI ID verified');
   await press(page, 'Continue');
   await standsOn(page, 'StartLoanApplication');
+});
+
+tapping('what was chosen by a double tap stays chosen', async (page) => {
+  await open(page, 'ConfirmAmount');
+  await tap(page, /Minimum/, 2, 'radio');
+  await press(page, 'Pay ₹ 625.00');
+});
+
+tapping('a list that has just come takes the first press', async (page) => {
+  await open(page, 'UPICollectRequests');
+  const decline = page.getByRole('button', { name: 'Decline' }).last();
+  await decline.waitFor();
+  // Sooner than anybody has read it.
+  await page.waitForTimeout(200);
+  // Whatever lies above it.
+  await decline.click({ force: true });
+  await see(page, 'Transaction Declined');
 });
 
 tapping('who taps on removes one wish', async (page) => {

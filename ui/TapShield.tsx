@@ -43,11 +43,15 @@ interface SteadyRowsProps {
 
 /**
  * A list whose rows go when they are done with. The answer to a press comes late and people tap on, so it takes no press
- * until they have stopped.
+ * until they have stopped. Rows that are the first, or come below the others, take the place of none.
  */
 export function SteadyRows({ rows, children }: SteadyRowsProps) {
   const [shown, setShown] = useState({ rows, moves: 0 });
-  if (shown.rows !== rows) setShown({ rows, moves: shown.moves + 1 });
+  // While the list is read again it is empty.
+  if (rows !== '' && rows !== shown.rows) {
+    const hasMoved = shown.rows !== '' && !`${rows},`.startsWith(`${shown.rows},`);
+    setShown({ rows, moves: shown.moves + Number(hasMoved) });
+  }
   return (
     <View style={styles.fill}>
       {children}

@@ -7,6 +7,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { loanAccounts } from '../account/loanAccounts';
@@ -87,6 +88,8 @@ export function BankSelection({ application }: { application: LoanApplication })
                 }}
               />
             ))}
+            {/* A second press would take the choice away. */}
+            <TapShield key={chosen?.uid} />
           </View>
         )}
       </Reading>

@@ -24,6 +24,7 @@ import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
+import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OutstandingSummary } from '../outstanding/OutstandingSummary';
@@ -149,6 +150,8 @@ function BillPayment() {
                 }}
               />
             )}
+            {/* A second press would take the choice away. */}
+            <TapShield key={chosen?.id} />
           </View>
         )}
       </Reading>

@@ -5,6 +5,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { StoreCard } from '../StoreCard';
@@ -72,6 +73,8 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
                 onEditPress={isEditable(address) ? () => edit(address) : undefined}
               />
             ))}
+            {/* A second press would take the choice away. */}
+            <TapShield key={selectedId} />
           </ScrollView>
         )}
       </Reading>
