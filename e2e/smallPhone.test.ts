@@ -122,4 +122,12 @@ test('a form scrolls to what it refuses, each time', async () => {
     const button = await page.getByRole('button', { name: 'Continue' }).boundingBox();
     assert.ok(line && button && line.y + line.height < button.y, `out of sight at the ${attempt} press`);
   }
+
+  // Below the fields, where only the words about the first one are still in sight.
+  await open(page, 'ReChangeAddressNew');
+  await type(page, 'Pincode', '560001');
+  await press(page, 'Confirm');
+  await page.waitForTimeout(600);
+  const field = await page.getByLabel(/^House No/).boundingBox();
+  assert.ok(field && field.y >= 0, 'the refused field is above the page');
 });

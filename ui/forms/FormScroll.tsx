@@ -14,6 +14,9 @@ interface FormScrollProps extends Omit<ScrollViewProps, 'ref'> {
   ref?: Ref<FormScrollHandle>;
 }
 
+/** A field and its name stand so high above what is said of it. */
+const FIELD = 120;
+
 const topOf = (view: View): Promise<{ top: number; height: number }> =>
   new Promise((resolve) => {
     view.measureInWindow((_x, top, _width, height) => resolve({ top, height }));
@@ -32,7 +35,7 @@ export function FormScroll({ ref, ...props }: FormScrollProps) {
       if (!window.current || faults.size === 0) return;
       const [seen, ...lines] = await Promise.all([window.current, ...faults].map(topOf));
       const first = lines.reduce((best, line) => (line.top < best.top ? line : best));
-      const isSeen = first.top >= seen.top && first.top + first.height <= seen.top + seen.height;
+      const isSeen = first.top - FIELD >= seen.top && first.top + first.height <= seen.top + seen.height;
       if (isSeen) return;
       const y = Math.max(0, offset.current + first.top - seen.top - seen.height / 2);
       list.current?.scrollTo({ y, animated: !graphics.reducesMotion() });
