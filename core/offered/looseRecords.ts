@@ -1,7 +1,8 @@
 import { createQuorvelError } from '../errors/errorFactory';
 import { errorNames, services } from '../errors/QuorvelError';
-import { assignData, type Picking } from '../helpers/assignData';
+import type { Picking } from '../helpers/getAssignedDataSync';
 import { checkForKey, checkInNested, type Lookup, lastNameOf, namesOf } from '../helpers/lookups';
+import { assignData } from './assignData';
 
 // More ways to read loose records.
 

@@ -1,5 +1,5 @@
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
-import { getAssignedDataSync } from '../../core/helpers/assignData';
+import { getAssignedDataSync } from '../../core/helpers/getAssignedDataSync';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { getProductType } from '../../core/helpers/product';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';

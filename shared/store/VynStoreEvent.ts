@@ -1,4 +1,4 @@
-import { getAssignedDataSync } from '../../core/helpers/assignData';
+import { getAssignedDataSync } from '../../core/helpers/getAssignedDataSync';
 import { textAt } from '../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../core/logging/EventLogger';

@@ -1,5 +1,6 @@
-import { assignData, getAssignedDataSync } from './assignData';
+import { assignData } from '../offered/assignData';
 import { flattenObject } from './flattenObject';
+import { getAssignedDataSync } from './getAssignedDataSync';
 import { getCustomText } from './getCustomText';
 
 test('picked keys take their new name, or keep both', async () => {
