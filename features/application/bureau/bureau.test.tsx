@@ -59,7 +59,7 @@ describe('the code', () => {
   test('that went to a mistyped number can go to another one', async () => {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q2', ...ids, mobile: '9123456789' };
-    openPage(CibilOtp, { cameFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
+    openPage(CibilOtp, { calledFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
     press('Change the number');
     await screen.findByText('CibilAltMobile');
   });

@@ -63,6 +63,7 @@ test.each([
 ])('%s sees the landlords, and reads why rent is locked', async (name, lock) => {
   const person = await signInAs(name);
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
+  for (const deposit of person.fixedDeposits) Object.assign(deposit, { current: 20_000 });
   await rentTerms.read();
   openPage(RentDashboard, undefined, others);
   await press('Pay Now');

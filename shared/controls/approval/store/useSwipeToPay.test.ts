@@ -8,6 +8,7 @@ import { purchasesOf } from '../../../../sandbox/answers/approvals';
 import { controlsOf, limitsOf } from '../../../../sandbox/records/cardControl';
 import type { Person } from '../../../../sandbox/records/person';
 import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
+import { accountOf } from '../../../../sandbox/records/sharedAccount';
 import { endSessions } from '../../../../sandbox/sessions';
 import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
@@ -259,7 +260,7 @@ test('what the family has locked can’t be switched on here: the sheet says who
 test('a member raises no limit: the sheet says whom to ask, and looks again', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
-  const { domesticTransactionLimits } = limitsOf(neel).transactionLimits;
+  const { domesticTransactionLimits } = limitsOf(accountOf(neel)).transactionLimits;
   domesticTransactionLimits.ecomLimit = 1000;
   await open();
   await shows('CONTROL_ACTIVATION');
