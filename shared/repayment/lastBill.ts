@@ -99,3 +99,14 @@ export const lastBill = createReading({
 export const lastBillWithOutstanding = createReading({
   request: () => ask({ co: 1 }),
 });
+
+/** Rupees: what is left to pay on the card, with what was spent since the bill. */
+export const owedIn = ({
+  latestCurrentOutstanding,
+  currentOutstanding,
+  billedSummary,
+}: BillLastStatus): number =>
+  latestCurrentOutstanding?.totalBalance ??
+  currentOutstanding?.coTotal ??
+  (billedSummary && dueOf(billedSummary)) ??
+  0;

@@ -4,18 +4,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../ui/money/getMoney';
-import { type BillLastStatus, dueOf, lastBillWithOutstanding } from '../lastBill';
+import { lastBillWithOutstanding, owedIn } from '../lastBill';
 
 interface CardDebtProps {
   /** Who may never have had a card isn't told that its bill couldn't be read. */
   hadCard?: boolean;
 }
-
-const owedIn = ({ latestCurrentOutstanding, currentOutstanding, billedSummary }: BillLastStatus): number =>
-  latestCurrentOutstanding?.totalBalance ??
-  currentOutstanding?.coTotal ??
-  (billedSummary && dueOf(billedSummary)) ??
-  0;
 
 /** For customers who can't use their card any more: what they still owe on it, and the way to pay it. */
 export function CardDebt({ hadCard = false }: CardDebtProps) {

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { ListError } from '../../../ui/placeholders/ListError';
+import { VynLoader } from '../../../ui/VynLoader';
+import { lastBillWithOutstanding, owedIn } from '../lastBill';
 import { RepaymentPage } from '../RepaymentPage';
 
 const nobody = { header: 'There is no bill.', description: 'Only a Quorvel card has one.' };
@@ -9,13 +11,31 @@ const member = {
   description: 'What you spend is on the bill of the person who gave you this card.',
 };
 
+/**
+ * Whether there is a bill of the customer's own: with a card, or while something is owed on a closed one. Null while that
+ * isn't known. Who has only applied for a card has its product, and so a level, already.
+ */
+function useHasBill(): boolean | null {
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const hasCard = useSession((data) => data.cardToken !== null && data.skipToUpi !== 'APPROVED');
+  const { data: bill, hasFailed } = lastBillWithOutstanding.use();
+  const isAsked = isPrimary && !hasCard;
+  useEffect(() => {
+    if (isAsked) lastBillWithOutstanding.refresh();
+  }, [isAsked]);
+  if (!isAsked) return isPrimary;
+  // The page itself says that it can't be read.
+  return bill ? owedIn(bill) > 0 : hasFailed || null;
+}
+
 /** A page about the card's bill, which a link can also open for who has an add-on card, or none. */
 export function OwnBill({ title, children }: { title: string; children: ReactNode }) {
-  const level = useSession((data) => (data.skipToUpi === 'APPROVED' ? null : data.relationshipLevel));
-  if (level === 0) return children;
+  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  const hasBill = useHasBill();
+  if (hasBill) return children;
   return (
     <RepaymentPage title={title}>
-      <ListError {...(level === 1 ? member : nobody)} />
+      {hasBill === null ? <VynLoader /> : <ListError {...(isMember ? member : nobody)} />}
     </RepaymentPage>
   );
 }

@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, personNamed, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { VynText } from '../../../ui/VynText';
 import { CardDebt } from './CardDebt';
+import { OwnBill } from './OwnBill';
 
 const open = () => openPage(() => <CardDebt hadCard />, undefined, ['ConfirmAmount']);
 
@@ -19,4 +22,19 @@ test('a debt that could not be read is not taken for none', async () => {
   open();
   fireEvent.press(await screen.findByText('Your bill'));
   expect(await screen.findByText('ConfirmAmount')).toBeTruthy();
+});
+
+test.each([
+  ['something is owed on the closed card', 4200, 'the bill'],
+  ['nothing is owed', 0, 'There is no bill.'],
+])('without a card the bill’s page opens where %s', async (_, outstanding, text) => {
+  personNamed('charu').outstanding = outstanding;
+  await signInAs('charu');
+  Object.assign(GLOBAL_DATA, { cardToken: null, skipToUpi: 'APPROVED' });
+  openPage(() => (
+    <OwnBill title="Pay your bill">
+      <VynText>the bill</VynText>
+    </OwnBill>
+  ));
+  await screen.findByText(text);
 });
