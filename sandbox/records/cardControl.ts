@@ -67,8 +67,8 @@ function newControl({ cards, product, isNewToControls }: Person, cardToken: stri
   const control = cardControl(cardToken);
   const { domestic, international } = control.controls;
   const card = cards.find((each) => each.cardToken === cardToken);
-  // A member pays abroad once the primary card holder allows it.
-  if (product.relationshipLevel === 1)
+  // A member pays abroad once the primary card holder allows it. The holder's own list names no member's card.
+  if (!card || product.relationshipLevel === 1)
     Object.assign(international, {
       atmLockedByParent: true,
       contactlessLockedByParent: true,

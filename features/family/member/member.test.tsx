@@ -136,6 +136,14 @@ describe('a member on the way', () => {
     expect(say).toHaveBeenLastCalledWith('The card of Kabir is approved', expect.anything());
   });
 
+  test('pays abroad only once the holder allows it', async () => {
+    open(member('Kabir'));
+    await press('Approve');
+    await screen.findByRole('switch', { name: 'International Usage', checked: false });
+    await flip('International Usage');
+    await screen.findByRole('switch', { name: 'International Usage', checked: true });
+  });
+
   test('keeps name and card when the approval’s answer tells the status alone', async () => {
     open(member('Kabir'));
     answerNext({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
