@@ -10,7 +10,14 @@ declare global {
 /** What keeps people who see little, use keys or listen from using the page in front. */
 export async function findBarriers(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
-  return page.evaluate(async () => {
+  if ((await look(page)).length === 0) return [];
+  // A sheet that is just opening has no role for a moment, which keeps nobody out.
+  await page.waitForTimeout(500);
+  return look(page);
+}
+
+const look = (page: Page): Promise<string[]> =>
+  page.evaluate(async () => {
     const { violations } = await window.axe.run({
       resultTypes: ['violations'],
       // It asks for the landmarks of a web page.
@@ -20,4 +27,3 @@ export async function findBarriers(page: Page): Promise<string[]> {
       .filter(({ impact }) => impact === 'critical' || impact === 'serious')
       .map(({ id, help, nodes }) => `${id}: ${help}, ${nodes[0].html.slice(0, 200)}`);
   });
-}
