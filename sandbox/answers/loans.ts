@@ -122,6 +122,8 @@ function isPossible(person: Person, asked: LoanRequest): boolean {
 let lastNumber = 1000;
 
 on<LoanRequest>('createPlccIntent', 'POST', ({ person, body, headers }) => {
+  const { refusal } = payingCard(person, { amount: body.amount });
+  if (refusal) return reply(422, { message: refusal });
   if (!isPossible(person, body)) return reply(422);
   const { amount, tenure, category, bankUID } = body;
   lastNumber += 1;

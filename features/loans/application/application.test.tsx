@@ -169,6 +169,16 @@ describe('one confirmation is one loan', () => {
     ]);
   });
 
+  test('a card that was locked meanwhile is named as the reason', async () => {
+    const { person } = await start();
+    await goToConfirmation();
+    for (const card of person.cards) card.cardStatus = 'SUSPENDED';
+    await press('Confirm');
+    const reason = expect.stringMatching(/^Your card is locked\. .* Nothing was charged\.$/);
+    await waitFor(() => expect(toast.show).toHaveBeenCalledWith(reason, 'long'));
+    expect(loansOf(person)).toEqual([]);
+  });
+
   test('whoever cancels can confirm again, and whoever looks elsewhere is led on afterwards', async () => {
     const { person, navigation } = await start();
     await goToConfirmation();

@@ -13,6 +13,11 @@ export interface CreatedLoan {
   html: string;
 }
 
+/** Why the company refuses it, in its words for the customer, where it gives a reason. */
+interface RefusedLoan {
+  refusal: string | undefined;
+}
+
 const requestOf = (plan: LoanPlan, terms: LoanTerms) => ({
   creditProductId: TRANSACTION_TYPES.PLCC,
   amount: terms.selectedAmount,
@@ -28,12 +33,16 @@ const requestOf = (plan: LoanPlan, terms: LoanTerms) => ({
   planUid: plan.planUid,
 });
 
-export const createLoan = (plan: LoanPlan, terms: LoanTerms): Promise<CreatedLoan> =>
-  new APIService(API_URLS.createPlccIntent, {
+export const createLoan = (plan: LoanPlan, terms: LoanTerms): Promise<CreatedLoan | RefusedLoan> =>
+  new APIService<CreatedLoan | RefusedLoan>(API_URLS.createPlccIntent, {
     method: 'POST',
     body: requestOf(plan, terms),
     validator: (answer) => ({
       emiId: needed(idAt('emiId', answer), 'emiId'),
       html: needed(readBase64(needed(textAt('response', answer), 'response')) || undefined, 'page'),
+    }),
+    // The message of a fault isn't written for customers.
+    handleErrorResp: (answer, { status }) => ({
+      refusal: status < 500 ? textAt('message', answer) : undefined,
     }),
   }).sendRequest();

@@ -16,6 +16,9 @@ import type { LoanTerms } from './LoanTerms';
 
 const anyLoan = () => true;
 
+const tellRefusal = (reason = 'Something went wrong!') =>
+  toast.show(`${reason} Nothing was charged.`, 'long');
+
 const tellPageEnd = (statusValue: string) =>
   EventLogger.statusEvent({ statusKey: 'PaymentModal', statusValue });
 
@@ -52,13 +55,14 @@ export function useLoanPayment(plan: LoanPlan) {
         }
         if (earlier) return () => openOutcome(earlier.item.id);
         const loan = await createLoan(plan, terms);
+        if ('refusal' in loan) return tellRefusal(loan.refusal);
         return () => {
           pendingLoans.add({ id: loan.emiId, since: Date.now() });
           setCreated({ loan, terms });
         };
       } catch (error) {
         // Nothing is charged for a loan whose page nobody has seen.
-        if (!isSessionExpired(error)) toast.show('Something went wrong! Nothing was charged.', 'long');
+        if (!isSessionExpired(error)) tellRefusal();
       }
     });
 
