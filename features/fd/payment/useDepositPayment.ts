@@ -196,7 +196,10 @@ export function useDepositPayment(options: Options) {
           const order = await wordOn(asked.txnId);
           if (order.status === 'PENDING') toast.show('Your bank hasn’t confirmed it yet', 'long');
           if (order.status === 'CREATED' && open.every(({ id }) => id === asked.txnId))
-            toast.show('Nothing was paid. You can pay now.', 'long');
+            toast.show(
+              'We don’t know of a payment yet. If you have paid, there is no need to pay again.',
+              'long',
+            );
           return show(order, asked.amount);
         } catch (error) {
           fail(error);
