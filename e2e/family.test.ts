@@ -63,6 +63,7 @@ journey('a member’s card does what its holder has set, and no other card chang
   await page.getByRole('button', { name: /^Neel/ }).click();
   await page.getByRole('switch', { name: 'Online Transactions' }).click();
   await press(page, 'Change Limit');
+  await page.locator('input:focus').waitFor();
   await page.keyboard.type('15000');
   await pressInSheet(page, 'Save');
   await see(page, '₹ 15,000');

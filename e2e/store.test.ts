@@ -22,6 +22,8 @@ journey('a gift card is found in the store, bought once and shown with its code'
     .getByRole('button', { name: /^Search for/ })
     .last()
     .click();
+  // The search takes the focus by itself.
+  await page.locator('input:focus').waitFor();
   await page.keyboard.type('raga');
   await see(page, '1 Coupons');
   await pressFirst(page, /Raga Music/);
