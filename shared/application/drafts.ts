@@ -33,7 +33,7 @@ export async function readDrafts(): Promise<void> {
   if (GLOBAL_DATA.customerNo[0] !== customerNo) return;
   const isFresh = kept !== null && Date.now() - kept.time < SHELF_LIFE;
   useDrafts.setState({ isRead: true, forms: isFresh ? kept.forms : {} });
-  if (!isFresh) await record.remove();
+  if (kept && !isFresh) await record.remove();
 }
 
 let timer: ReturnType<typeof setTimeout>;
