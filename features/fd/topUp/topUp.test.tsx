@@ -7,6 +7,7 @@ import { deposits } from '../../../shared/fd/deposits';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import LimitIncreaseLandingPage from './LimitIncreaseLandingPage';
 import PaymentScreen from './PaymentScreen';
 import SelectFDScreen from './SelectFDScreen';
@@ -137,6 +138,15 @@ test.each([
   answerNext({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
   openPage(SelectFDScreen, undefined, others);
   await screen.findByText(next);
+});
+
+test('who looks something up in another app finds the amount as it was typed', async () => {
+  await openAmounts('omar');
+  fireEvent.press(await screen.findByText('Another amount'));
+  typeKeys('Enter FD Amount', '12000');
+  await act(comeBack);
+  await waitFor(() => expect(requests('fd_cli_status')).toHaveLength(2));
+  expect(screen.getByLabelText('Enter FD Amount')).toHaveProp('value', '12000');
 });
 
 async function openPayment(newFDAmount = 10_000) {

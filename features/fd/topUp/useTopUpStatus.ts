@@ -14,10 +14,11 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   const [topUp, setTopUp] = useState<TopUpStatus>();
   const [hasFailed, setHasFailed] = useState(false);
 
+  // Of what is done there is nothing new: the company speaks of the next one from now on.
+  const isDone = topUp?.status === 'FD_CREATED';
+
   async function load(): Promise<void> {
-    // Of what is done there is nothing new: the company speaks of the next one from now on.
-    if (topUp?.status === 'FD_CREATED' || !navigation.isFocused()) return;
-    setTopUp(undefined);
+    if (isDone || !navigation.isFocused()) return;
     setHasFailed(false);
     try {
       // A message leads here past the pages that have read the offer.
@@ -33,7 +34,11 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
       setHasFailed(true);
     }
   }
-  useFocusEffect(() => void load());
+  useFocusEffect(() => {
+    if (!isDone) setTopUp(undefined);
+    load();
+  });
+  // The page stays in sight meanwhile, with what is typed there.
   useReturnToApp(load);
 
   return {
@@ -41,7 +46,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
     /** For the `TopPage`. */
     state: {
       isLoading: !topUp && !hasFailed,
-      isError: hasFailed,
+      isError: hasFailed && !topUp,
       errorConfig: {
         errorTitle: 'We couldn’t read how far you are',
         errorDescription: 'Whatever you have paid is safe.',
