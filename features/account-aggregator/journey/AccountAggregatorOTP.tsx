@@ -23,6 +23,7 @@ export default function AccountAggregatorOTP() {
   const [isSent, setIsSent] = useState<boolean>();
 
   const requestAAOtp = useCallback(async () => {
+    setIsSent(undefined);
     const { status } = await client.ask('loginOtp');
     setIsSent(status === 'SUCCESS');
     toast.show(
