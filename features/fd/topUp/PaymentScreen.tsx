@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
-import { toast } from '../../../platform/toast';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { balances } from '../../../shared/repayment/balances';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -58,9 +58,9 @@ export default function PaymentScreen() {
 
   async function goHome(): Promise<void> {
     navigation.navigate('HomeScreen');
-    await balances
-      .get()
-      .catch(() => toast.show('Failed to fetch updated credit limit. Please restart the app!', 'long'));
+    await balances.get().catch((error) => {
+      tellFailure(error, {}, 'Failed to fetch updated credit limit. Please restart the app!', 'long');
+    });
   }
   useGoOnAfter(3000, goHome, outcome?.status === 'SUCCESS');
 
