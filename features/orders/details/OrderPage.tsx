@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Order } from '../../../shared/orders/Order';
-import { showInLists } from '../../../shared/orders/orderLists';
 import type { StoreService } from '../../../shared/orders/StoreService';
 import { openOrders } from '../../../shared/store/payment/openOrders';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
@@ -50,13 +49,7 @@ export function OrderPage({
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
     // The order may have gone on since somebody looked.
-    reading.readAgain().then(
-      (now) => {
-        VynStoreEvent.purchaseStatusEvent(now);
-        showInLists(now);
-      },
-      () => {},
-    );
+    reading.readAgain().then(VynStoreEvent.purchaseStatusEvent, () => {});
   }, [reading]);
   openOrders.useEnd(
     ({ id }) => id === orderNo,

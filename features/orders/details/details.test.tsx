@@ -170,7 +170,10 @@ test('My Purchases says the same of an order as its own page', async () => {
     body: { orderList: [{ ...order, tags: 'Payment Pending' }, { orderNo: 'ORD-0998' }] },
   });
   await storeOrders.open({});
+  answerNext({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0997' });
+  await screen.findByText('Not known yet');
+  press('Check again');
   await screen.findByText('Download Receipt');
   expect(storeOrders.known()).toMatchObject({
     rows: [{ tags: 'Order Success', stage: 'PURCHASED', status: 'SUCCESS' }, { orderNo: 'ORD-0998' }],

@@ -5,6 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { type Order, orderOf } from '../../../shared/orders/Order';
+import { showInLists } from '../../../shared/orders/orderLists';
 import type { StoreService } from '../../../shared/orders/StoreService';
 
 interface Question {
@@ -22,7 +23,7 @@ const ask = (url: string, { orderNo, service }: Question): Promise<Order> =>
 
 /** All that the company knows of an order. */
 export const orderDetails = oncePer((question: Question) =>
-  createReading({ request: () => ask(API_URLS.getOrderDetails, question) }),
+  createReading({ request: () => ask(API_URLS.getOrderDetails, question), keep: showInLists }),
 );
 
 /** What has just been bought, as soon as it is there: the code of a gift card, the membership of a plan. */
