@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showToast } from '../../../../core/logging/showToast';
-import { useTask } from '../../../../core/navigation/useTask';
 import type { Channels } from '../../../../shared/subscriptions/mandates/processData';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
@@ -9,6 +8,7 @@ import { Icon } from '../../../../ui/icons/Icon';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
+import { useSheetChange } from '../../../../ui/sheets/useSheetChange';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { updateChannels } from './updateChannels';
@@ -27,29 +27,25 @@ const tiles = [
 /** By which ways the customer hears of subscriptions; one of them at least is saved. */
 export function NotificationModal({ isVisible, notificationPreference, closeModal }: NotificationModalProps) {
   const [changed, setChanged] = useState<Partial<Channels>>({});
-  const { isBusy, run } = useTask();
+  const { isBusy, run, forget } = useSheetChange();
   const chosen = { ...notificationPreference, ...changed };
   const isEnough = chosen.sms || chosen.push;
 
   const leave = () => {
+    forget();
     setChanged({});
     closeModal();
   };
-  const save = () => {
+  const save = async () => {
     if (!isEnough) return showToast('Please select at least one');
-    run(async () => {
-      if (!(await updateChannels(chosen))) leave();
+    let isRefused = false;
+    const isAwaited = await run(async () => {
+      isRefused = await updateChannels(chosen);
     });
+    if (isAwaited && !isRefused) leave();
   };
   return (
-    <Drawer
-      isVisible={isVisible}
-      closeModal={() => {
-        if (!isBusy) leave();
-      }}
-      isSwipeable={!isBusy}
-      label="Updates on your subscriptions"
-    >
+    <Drawer isVisible={isVisible} closeModal={leave} label="Updates on your subscriptions">
       <DrawerMarker />
       <View style={styles.content}>
         <RoundIcon name="notifications" size={80} />
