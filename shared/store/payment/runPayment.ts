@@ -63,8 +63,12 @@ function apiError(error: unknown): PaymentCompletionResult {
   return { status: paymentStatus.ERROR, errorType: errorType.API_ERROR, data: { errorMessage, errorCode } };
 }
 
-/** The company's word on an order, however its page has ended. */
-async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
+/** The company's word on an order, however its page has ended. `known`: what it has said before. */
+async function hearEnd(
+  order: OpenOrder,
+  stage: PaymentStage,
+  known?: OrderStatusRecord,
+): Promise<OrderStatusRecord> {
   const { id: orderNo, service, amount: netAmount, since: createdAt } = order;
   stage.wait('Processing Your Payment');
   const last = await openOrders.follow(orderNo, stage.isInFront, stage.tell);
@@ -74,7 +78,7 @@ async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStat
     return await getStatus(service, orderNo);
   } catch (error) {
     if (isSessionExpired(error)) throw error;
-    return { status: 'PENDING', stage: 'INITIATE', orderNo, netAmount, createdAt };
+    return known ?? { status: 'PENDING', stage: 'INITIATE', orderNo, netAmount, createdAt };
   }
 }
 
@@ -83,7 +87,7 @@ async function payOrder(order: OrderData, stage: PaymentStage): Promise<PaymentC
   const subject = subjectOf(order);
   const earlier = await stage.askBefore((each) => each.subject === subject);
   if (earlier?.is === 'made') toast.show(paidAlready(earlier.state, earlier.item), 'long');
-  if (earlier) return hearEnd(earlier.item, stage);
+  if (earlier) return hearEnd(earlier.item, stage, earlier.state);
 
   logPayNow(order);
   const placed = await placeOrder(order);
