@@ -102,7 +102,7 @@ async function payOrder(order: OrderData, stage: PaymentStage): Promise<PaymentC
   markOrdersOld();
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
   if (typeof end === 'object')
-    sendErrorToFirebase(`The page that pays ${id} broke off: ${end.code ?? ''} ${end.description}`);
+    sendErrorToFirebase(`Error in the payment page of an order: ${end.code ?? ''} ${end.description}`);
   const last = await hearEnd(open, stage);
   // Before "Cancel" the customer may have paid in another app.
   return end === 'cancel' && isUnpaid(last) ? { status: paymentStatus.CANCEL } : last;
