@@ -2,6 +2,7 @@ import { idAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
+import { isClosed } from '../isClosed';
 import { paise, sumOf } from '../records/bill';
 import { billerWith, feeFor, paidBill } from '../records/billers';
 import { giftCards, goods, plans } from '../records/catalogue';
@@ -130,11 +131,8 @@ export const findOrder = (orderNo: string) =>
     .map((person) => ({ person, order: ordersOf(person).find((each) => each.orderNo === orderNo) }))
     .find(({ order }) => order);
 
-/** So long the company waits for a payment. */
-const OPEN_FOR = 15 * 60_000;
-
 const wayOf = ({ way, createdAt }: StoreOrder): OrderWay =>
-  way === 'open' && Date.now() - createdAt > OPEN_FOR ? 'failed' : way;
+  way === 'open' && isClosed(createdAt) ? 'failed' : way;
 
 /** Under which statements list it. */
 function categoryOf({ service, body }: StoreOrder): string {
