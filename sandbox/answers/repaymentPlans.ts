@@ -1,5 +1,5 @@
 import { on, reply } from '../handlers';
-import { billedSummary, paise, remainingDue, sumOf } from '../records/bill';
+import { billedSummary, paise, remainingDue, remainingMinimum, sumOf } from '../records/bill';
 import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
@@ -37,7 +37,7 @@ function offersOf(person: Person): Record<string, Offer> {
   const due = remainingDue(bill);
   const left = ({ amount, unpaidMad, ...offer }: Offer): Offer => ({
     ...offer,
-    ...(unpaidMad !== undefined && { unpaidMad: Math.max(0, sumOf(bill.mad, -bill.repayments)) }),
+    ...(unpaidMad !== undefined && { unpaidMad: remainingMinimum(bill) }),
     ...(amount !== undefined && {
       amount: Math.min(due, sumOf(amount, -paidFor(person, [offer.repaymentContextType ?? '']))),
     }),
