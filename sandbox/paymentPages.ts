@@ -9,7 +9,7 @@ import { links, page } from './webPage';
 export const paymentPages = new Hono();
 
 /** What somebody can do on a page, and how it ends then. */
-type Ends<Way> = Record<string, { text: string; way?: Way; result: 'success' | 'fail' | 'cancel' }>;
+type Ends<Way> = Record<string, { text: string; way: Way; result: 'success' | 'fail' | 'cancel' }>;
 
 const choicesOf = (ends: Ends<unknown>) =>
   Object.entries(ends).map(([name, { text }]): [string, string] => [text, `?end=${name}`]);
@@ -31,7 +31,7 @@ paymentPages.get('/gateway/:order', (c) => {
   if (c.req.query('state') !== undefined) return c.json({ isPaid: order.way === 'paid' });
   const end = ends[c.req.query('end') ?? ''];
   if (end) {
-    if (end.way) settleOrder(orderNo, end.way);
+    settleOrder(orderNo, end.way);
     return c.redirect(`/sandbox/payments/arborpay/${end.result}`);
   }
   const upi = `upi://pay?pa=store@arborpay&pn=Quorvel%20Store&am=${order.netAmount}&tr=${orderNo}&cu=INR`;
@@ -62,7 +62,7 @@ paymentPages.get('/gateway/loan/:id', (c) => {
   if (!loan) return c.html(page('There is no such loan', ''), 404);
   const end = loanEnds[c.req.query('end') ?? ''];
   if (!end) return c.html(page(`₹ ${loan.amount}`, `<p>${loan.category}</p>${links(choicesOf(loanEnds))}`));
-  if (end.way) settleLoan(emiId, end.way);
+  settleLoan(emiId, end.way);
   return c.redirect(`/sandbox/payments/payu/${end.result}`);
 });
 
@@ -79,7 +79,7 @@ paymentPages.get('/gateway/rent/:order', (c) => {
   if (!rent) return c.html(page('There is no such payment', ''), 404);
   const end = rentEnds[c.req.query('end') ?? ''];
   if (!end) return c.html(page(`₹ ${rent.totalAmount}`, `<p>Rent</p>${links(choicesOf(rentEnds))}`));
-  if (end.way) settleRent(orderNo, end.way);
+  settleRent(orderNo, end.way);
   return c.redirect(`/sandbox/payments/payu/${end.result}`);
 });
 
