@@ -1,20 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { useNewest } from '../forms/useNewest';
 
 /** For each layer that is in front: what it does when another one opens above. */
 const inFront = new Set<() => void>();
 
 /** Calls `onCovered` when a layer that should be seen gives way to another page, or another layer opens above. */
 export function useCovered(isVisible: boolean, isInFront: boolean, onCovered?: () => void): void {
-  const newest = useRef(onCovered);
-  useEffect(() => {
-    newest.current = onCovered;
-  });
+  const tell = useNewest(onCovered);
   useEffect(() => {
     if (!isVisible) return;
-    const tell = () => newest.current?.();
     if (!isInFront) return tell();
     for (const tellBelow of inFront) tellBelow();
     inFront.add(tell);
     return () => void inFront.delete(tell);
-  }, [isVisible, isInFront]);
+  }, [isVisible, isInFront, tell]);
 }
