@@ -94,16 +94,6 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
     <HandleBack onBack={goBack}>
       <AboveKeyboard style={styles.page}>
         <CommonHeader text="Search for IFSC" onBackPress={goBack} />
-        {hasFailed && (
-          <ListError hasFailed header={`The branches of ${bank} couldn’t be read.`} description="">
-            <VynButton
-              text="Retry"
-              type={VynButtonTypes.ACTIVE}
-              width={VynButtonWidthSize.LARGE}
-              onPress={() => openBank(bank)}
-            />
-          </ListError>
-        )}
         {chosen ? (
           <View style={styles.confirmation}>
             <VynText size="m" fontStyle="bold">
@@ -120,48 +110,50 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
               onPress={() => onChoose(chosen)}
             />
           </View>
+        ) : hasFailed ? (
+          <ListError hasFailed header={`The branches of ${bank} couldn’t be read.`} description="">
+            <VynButton text="Retry" onPress={() => openBank(bank)} />
+          </ListError>
         ) : (
-          !hasFailed && (
-            <>
-              <SearchField
-                // Each step has a field of its own.
-                key={isLoading ? 'loading' : (bank ?? 'banks')}
-                label={bank ? 'Bank Branch' : 'Bank Name'}
-                value={query}
-                onChangeText={bank ? setBranchQuery : setBankQuery}
-                autoFocus
-                editable={!isLoading}
-              />
-              {isLoading && (
-                <View style={styles.loader}>
-                  <LoaderAnimation height={64} width={64} />
-                </View>
-              )}
-              {isWrong && (
-                <VynText color={THEME.text_error}>
-                  {`Please enter the correct bank ${bank ? 'branch' : 'name'}`}
-                </VynText>
-              )}
-              <VynList
-                data={rows}
-                rowHeight={ROW}
-                keyExtractor={({ key }) => key}
-                keyboardShouldPersistTaps="handled"
-                renderItem={({ item }) => (
-                  <Touchable onPress={item.press} style={styles.row}>
-                    <VynText textAlign="left" numberOfLines={1} style={styles.name}>
-                      {item.name}
+          <>
+            <SearchField
+              // Each step has a field of its own.
+              key={isLoading ? 'loading' : (bank ?? 'banks')}
+              label={bank ? 'Bank Branch' : 'Bank Name'}
+              value={query}
+              onChangeText={bank ? setBranchQuery : setBankQuery}
+              autoFocus
+              editable={!isLoading}
+            />
+            {isLoading && (
+              <View style={styles.loader}>
+                <LoaderAnimation height={64} width={64} />
+              </View>
+            )}
+            {isWrong && (
+              <VynText color={THEME.text_error}>
+                {`Please enter the correct bank ${bank ? 'branch' : 'name'}`}
+              </VynText>
+            )}
+            <VynList
+              data={rows}
+              rowHeight={ROW}
+              keyExtractor={({ key }) => key}
+              keyboardShouldPersistTaps="handled"
+              renderItem={({ item }) => (
+                <Touchable onPress={item.press} style={styles.row}>
+                  <VynText textAlign="left" numberOfLines={1} style={styles.name}>
+                    {item.name}
+                  </VynText>
+                  {item.note && (
+                    <VynText size="xxs" color={THEME.text_gray}>
+                      {item.note}
                     </VynText>
-                    {item.note && (
-                      <VynText size="xxs" color={THEME.text_gray}>
-                        {item.note}
-                      </VynText>
-                    )}
-                  </Touchable>
-                )}
-              />
-            </>
-          )
+                  )}
+                </Touchable>
+              )}
+            />
+          </>
         )}
       </AboveKeyboard>
     </HandleBack>
