@@ -47,7 +47,7 @@ documentStore.put('/:name', (c) => {
   });
 });
 
-/** For a customer who wants to see what arrived. */
+/** For a developer who wants to see what arrived. */
 documentStore.get('/:name', (c) => {
   const bytes = documents.get(c.req.param('name'))?.bytes;
   return bytes ? c.body(bytes, 200, { 'Content-Type': 'image/jpeg' }) : c.notFound();

@@ -46,7 +46,7 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
 /** The next thing that the bank wants; none when the applicant is known. */
 export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
 
-/** The agents' hours follow the clock, so that a customer who tries the app at night gets one. */
+/** The agents' hours follow the clock, so that a developer who tries the app at night gets one. */
 export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
   const hour = new Date().getHours();
   const isDay = hour >= 9 && hour < 20;
