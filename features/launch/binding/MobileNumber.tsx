@@ -5,6 +5,7 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { endSession } from '../../../core/session/endSession';
 import { analytics } from '../../../platform/analytics';
 import { os } from '../../../platform/os';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -48,7 +49,11 @@ export default function MobileNumber() {
   };
 
   const goBack = () => {
-    if (mayReturnToPin) navigation.navigate('AppPinLogin');
+    if (mayReturnToPin) {
+      // Another number may have been tried here: what the company told of it isn't true of the PIN's owner.
+      endSession();
+      navigation.navigate('AppPinLogin');
+    }
     return true;
   };
 

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import MobileNumber from '../binding/MobileNumber';
+import { noteCustomer } from '../binding/noteCustomer';
 import AppPinLogin from './AppPinLogin';
 import FingerPrintLogin from './FingerPrintLogin';
 
@@ -66,10 +68,12 @@ describe('the PIN page', () => {
   });
 });
 
-test('who remembers the PIN after all goes back to it', async () => {
+test('who remembers the PIN after all goes back to it, and leaves a number that was tried behind', async () => {
   openPage(MobileNumber, { mayReturnToPin: true }, ['AppPinLogin']);
+  noteCustomer({}, '9876500099');
   press('Back');
   expect(await screen.findByText('AppPinLogin')).toBeTruthy();
+  expect(GLOBAL_DATA.mobileNumber).toBe(UNKNOWN_NUMBER);
 });
 
 describe('the page for biometrics', () => {
