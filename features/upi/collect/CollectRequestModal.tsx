@@ -11,10 +11,10 @@ import { ErrorModal } from '../paymentPage/ErrorModal';
 import { PayFoot } from '../paymentPage/PayFoot';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 
-/** A payment that is on its way stays what it is. */
+/** A payment that is on its way stays what it is. As long as the customer is asked, nothing is. */
 function close(): void {
-  const { upiCollectModalState, isPaying, resetState } = useUpiPayment.getState();
-  if (upiCollectModalState !== 'DEFAULT' && !isPaying) resetState();
+  const { upiCollectModalState, isPaying, question, resetState } = useUpiPayment.getState();
+  if (upiCollectModalState !== 'DEFAULT' && (!isPaying || question)) resetState();
 }
 
 /** Pays a request for money over the list of them. It stays until the payment has ended. */
