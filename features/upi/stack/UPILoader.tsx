@@ -11,7 +11,7 @@ import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 
-type Request = NonNullable<Routes['UPILoader']>;
+type Request = Pick<NonNullable<Routes['UPILoader']>, 'status' | 'processType'>;
 type Way = (navigation: ScreenNavigation, request: Request) => void;
 
 const openSdkPage: Way = (navigation, { processType }) =>
@@ -19,8 +19,7 @@ const openSdkPage: Way = (navigation, { processType }) =>
 
 /** What each request opens in the place of this page. */
 const ways: Readonly<Record<string, Way>> = {
-  [processTypes.SETUP]: (navigation, { status, processType }) =>
-    navigation.replace('Setup', { status, processType }),
+  [processTypes.SETUP]: (navigation, request) => navigation.replace('Setup', request),
   [processTypes.MANAGEMENT]: openSdkPage,
   [processTypes.SCAN_AND_PAY]: openSdkPage,
   [processTypes.UI_SEND_MONEY]: openSdkPage,
@@ -46,7 +45,7 @@ export default function UPILoader() {
     if (accounts) replaceVpaAccounts(accounts);
     if (!Object.hasOwn(ways, processType)) return returnFromUpi(navigation);
     const way = status === 'LINKED' ? processType : processTypes.SETUP;
-    ways[way](navigation, { status, processType, data });
+    ways[way](navigation, { status, processType });
   }, [navigation, status, processType, data]);
 
   const goBack = () => {
