@@ -1,4 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { RouteName } from '../../../core/navigation/Routes';
+import { toast } from '../../../platform/toast';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
 import { remembered } from '../../../shared/upi/payment/openPayments';
@@ -19,4 +21,17 @@ test.each([
   upi.payments[0].gatewayResponseCode = code;
   await screen.findByText(end);
   expect(screen.queryAllByText('Try again')).toHaveLength(offers);
+});
+
+test('an end that was told over another page shows to who comes back', async () => {
+  const { upi } = await signInAs('asha');
+  const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
+  const transactionData = await remembered({}, getUiScanAndPay);
+  const { navigation } = openPage(UpiTransactionStatus, { transactionData }, ['Profile']);
+  act(() => navigation.push('Profile' as RouteName));
+  upi.payments[0].gatewayResponseCode = '00';
+  await waitFor(() => expect(told).toHaveBeenCalledWith('₹ 250 to Fresh Fruit Mart: paid', 'long'));
+  act(() => navigation.goBack());
+  await screen.findByText('Successful');
 });

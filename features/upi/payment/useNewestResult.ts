@@ -1,17 +1,14 @@
-import { useState } from 'react';
 import { sounds } from '../../../platform/sounds';
 import type { PaymentResult } from '../../../shared/upi/bridge/payments';
-import { type OpenPayment, openPayments } from '../../../shared/upi/payment/openPayments';
+import { type OpenPayment, openPayments, useLateEnds } from '../../../shared/upi/payment/openPayments';
 
 /** A payment as it stands by now: one that was pending when its page opened is asked for, and the end shows there. */
 export function useNewestResult<Result extends PaymentResult>(given: Result): Result {
-  const [end, setEnd] = useState<PaymentResult>();
+  const end = useLateEnds((ends) => ends[given.openId ?? '']);
   const isOwn = ({ id }: OpenPayment) => id === given.openId;
   openPayments.use(isOwn);
-  openPayments.useEnd(isOwn, (result, { id }) => {
-    if (result.status === 'SUCCESS') sounds.play('upimogosmall');
-    setEnd({ ...result, openId: id });
+  openPayments.useEnd(isOwn, ({ status }) => {
+    if (status === 'SUCCESS') sounds.play('upimogosmall');
   });
-  if (!end || end.openId !== given.openId) return given;
-  return { ...given, reason: undefined, ...end, amount: given.amount ?? end.amount };
+  return end ? { ...given, reason: undefined, ...end, amount: given.amount ?? end.amount } : given;
 }

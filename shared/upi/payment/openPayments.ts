@@ -1,6 +1,7 @@
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import { createPending, type Pending } from '../../../core/requests/createPending';
 import { onSessionEnd } from '../../../core/session/endSession';
+import { createStore } from '../../../core/stores/createStore';
 import { isTrue } from '../../paymentSdk/sdkMessages';
 import { refreshBill } from '../../repayment/payment/refreshBill';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
@@ -73,6 +74,9 @@ export function endInWords(result: PaymentResult, item: Order): string {
   return `${shortMoney(amount)} to ${payee}: ${result.status === 'SUCCESS' ? 'paid' : 'not paid'}`;
 }
 
+/** How payments ended that were pending, by their ids. Their pages may lie below others by then. */
+export const useLateEnds = createStore<Readonly<Record<string, PaymentResult | undefined>>>(() => ({}));
+
 /** UPI payments of which the bank hasn't told the end. */
 export const openPayments = createPending<OpenPayment, PaymentResult>({
   async ask(payment) {
@@ -90,6 +94,7 @@ export const openPayments = createPending<OpenPayment, PaymentResult>({
   },
   end(result, item) {
     answered.add(result.gatewayTransactionId);
+    useLateEnds.setState({ [item.id]: result });
     refreshBill();
     useUpiLite.getState().getUpiLiteState();
     useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
