@@ -141,13 +141,13 @@ journey(
 
     await pay();
     await press(page, 'Wait for it');
-    await see(page, 'Not known yet');
     await open(page, 'HomeScreen');
     forgetPlans();
-    await see(page, 'Your rent to Ravi Kumar: paid');
+    await see(page, 'Your rent to Ravi Kumar, ₹ 18,212.40: paid');
 
     await pay();
-    await see(page, 'You have paid Ravi Kumar already. Nothing more was charged.');
+    await see(page, 'You have paid this already');
+    await press(page, 'Done');
     assert.equal(rentsOf(asha).length, before + 1);
   },
 );

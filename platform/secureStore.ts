@@ -13,7 +13,7 @@ export interface SecureStore {
 const secureKeys = [
   ...['TOKEN_OBJECT', 'APP_PIN_SET', 'customerProduct', 'iosInstanceId', 'UPI', 'UPI_STATUS'],
   ...['applicationDrafts', 'pendingOrders', 'pendingRents', 'pendingLoans', 'pendingDeposits'],
-  ...['pendingRepayments', 'pendingUpiPayments'],
+  ...['pendingRepayments', 'pendingUpiPayments', 'pendingOlderUpiPayments'],
 ];
 
 const load = () => import('expo-secure-store');

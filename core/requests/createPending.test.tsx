@@ -19,13 +19,22 @@ const rents = createPending<{ id: string; since: number; to: string }, Word>({
     return word;
   },
   judge: (word) => verdicts[word],
-  end(word, { id, to }) {
+  name: ({ to }) => `Your rent to ${to}`,
+  end(word, { id }) {
     ended.push(id);
-    return `Your rent to ${to}: ${word}`;
+    return word;
   },
   keptAs: 'pendingRents',
 });
 const all = () => true;
+
+/** What the customer is asked who pays once more. */
+let questions: string[] = [];
+const payAgain = (answer?: boolean, isSame: Parameters<typeof rents.mayPay>[0] = all) =>
+  rents.mayPay(isSame, async ({ name, isMade }) => {
+    questions.push(`${name}: ${isMade ? 'made' : 'open'}`);
+    return answer;
+  });
 const pay = (id = 'r-1') => rents.add({ id, since: Date.now(), to: 'Ravi' });
 
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -40,6 +49,7 @@ beforeEach(() => {
   signIn('c-1');
   words = ['wait'];
   ended.length = 0;
+  questions = [];
   show.mockClear();
 });
 
@@ -57,8 +67,9 @@ test.each([
   // A page that has just been left asks, and shows nothing.
   await rents.follow('r-1');
   // Who has missed the toast hears of it before paying again, once.
-  expect(await rents.check(all)).toEqual(isInFront ? undefined : expect.objectContaining({ is: 'made' }));
-  expect(await rents.check(all)).toBeUndefined();
+  expect(await payAgain(false)).toBe(isInFront);
+  expect(await payAgain()).toBe(true);
+  expect(questions).toEqual(isInFront ? [] : ['Your rent to Ravi: made']);
 });
 
 test('who waits hears what the company says on the way', async () => {
@@ -76,39 +87,78 @@ test('who waits hears what the company says on the way', async () => {
 test('nobody waits for ever, and still the end is told', async () => {
   await pay();
   expect(await rents.follow('r-1', () => true)).toBe('wait');
-  expect(await rents.check(all)).toMatchObject({ is: 'open', item: { to: 'Ravi' } });
+  expect(await payAgain()).toBe(false);
   words = ['paid'];
   await sleep(150);
   expect(toasts()).toEqual(['Your rent to Ravi: paid']);
 });
 
-test.each<[Word | null, object | undefined]>([
-  ['paid', { is: 'made', state: 'paid' }],
-  ['wait', { is: 'open' }],
-  [null, { is: 'open' }],
-  ['refused', undefined],
-  ['nobody paid', undefined],
-])('before the same is paid again the company says "%s"', async (word, expected) => {
+test('whoever looks at it hears at once what has come of it, and so do those who wait already', async () => {
+  await pay();
+  await rents.follow('r-1');
+  // By now the questions come minutes apart.
+  await sleep(100);
+  words = [null, 'paid'];
+  expect(await Promise.all([rents.follow('r-1'), rents.follow('r-1')])).toEqual(['paid', 'paid']);
+});
+
+test.each<[Word | null, string[]]>([
+  ['paid', ['Your rent to Ravi: made']],
+  ['wait', ['Your rent to Ravi: open']],
+  [null, ['Your rent to Ravi: open']],
+  ['refused', []],
+  ['nobody paid', []],
+])('before the same is paid again the company says "%s"', async (word, asked) => {
   await pay();
   words = [word];
-  const earlier = await rents.check(({ to }) => to === 'Ravi');
-  if (expected) expect(earlier).toMatchObject(expected);
-  else expect(earlier).toBeUndefined();
+  expect(await payAgain(false, ({ to }) => to === 'Ravi')).toBe(asked.length === 0);
+  expect(questions).toEqual(asked);
   expect(toasts()).toEqual([]);
-  expect(await rents.check(({ to }) => to === 'Meera')).toBeUndefined();
+  expect(await payAgain(false, ({ to }) => to === 'Meera')).toBe(true);
+});
+
+test('any open payment could pay the debt; one that was made is told and asks nothing', async () => {
+  await pay();
+  const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
+  expect(await payAgain(false, isSame)).toBe(false);
+  words = ['paid'];
+  expect(await payAgain(false, isSame)).toBe(true);
+  expect([questions, toasts()]).toEqual([['Your rent to Ravi: open'], ['Your rent to Ravi: paid']]);
+});
+
+test('who pays again isn’t asked a second time, and learns that the first payment went through', async () => {
+  await pay();
+  expect([await payAgain(true), await payAgain()]).toEqual([true, true]);
+  words = ['paid'];
+  await rents.follow('r-1');
+  expect(toasts()).toEqual(['Your rent to Ravi: your first payment went through']);
+  expect(await payAgain()).toBe(true);
+  expect(questions).toEqual(['Your rent to Ravi: open']);
+});
+
+test('a question goes when the company says what became of it', async () => {
+  await pay();
+  const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => undefined));
+  await sleep(20);
+  words = ['paid'];
+  expect(await answer).toBe(false);
+  expect(toasts()).toEqual(['Your rent to Ravi: paid']);
 });
 
 test('what was paid when the app ended is asked for after its next start, by its owner alone', async () => {
   await pay();
   endSession();
-  // A page that goes with the session.
+  // A page and an answer that come after the session.
   await rents.follow('r-1');
+  rents.drop('r-1');
+  await sleep(5);
   signIn('c-1');
-  expect(await rents.check(all)).toMatchObject({ is: 'open', item: { id: 'r-1' }, state: 'wait' });
+  expect(await payAgain()).toBe(false);
   signIn('c-2');
-  expect(await rents.check(all)).toBeUndefined();
+  expect(await payAgain()).toBe(true);
   signIn('c-1');
-  expect(await rents.check(all)).toBeUndefined();
+  expect(await payAgain()).toBe(true);
+  expect(questions).toEqual(['Your rent to Ravi: open']);
 });
 
 test('a page that looks at it learns the end, and says it itself', async () => {

@@ -41,6 +41,13 @@ test.each<[string, number, string[], object, string[]]>([
   ['an expired session', 401, [], { is: 'refused' }, []],
   ['a fault after it was booked', 502, ['booked'], { is: 'made', made: 'booked' }, []],
   ['no answer, though it was booked', 0, ['booked'], { is: 'made', made: 'booked' }, []],
+  [
+    'a failure that the company names, and nothing was booked',
+    500,
+    [],
+    { is: 'unknown' },
+    [OUTCOME_UNKNOWN, change.texts.notMade],
+  ],
 ])('%s', async (_, status, records, expected, told) => {
   answer(status);
   booked = records;
@@ -96,6 +103,22 @@ test('what is booked late is told, and the next press gets that instead of payin
   expect(await sendOnce(change)).toEqual({ is: 'made', made: 'late', isEarlier: true });
   expect(requests(KEY)).toHaveLength(1);
   expect(ended).toEqual(['late']);
+});
+
+test('more of the same follows what the customer knows of, and waits for what nobody knows', async () => {
+  const more = { ...change, isRepeatable: true };
+  answer(0);
+  expect(await sendOnce(more)).toEqual({ is: 'unknown' });
+  booked = ['late'];
+  expect(await sendOnce(more)).toMatchObject({ isEarlier: true });
+  booked = [];
+  answer(0);
+  expect(await sendOnce(more)).toEqual({ is: 'unknown' });
+  booked = ['later'];
+  await sleep(100);
+  answer(202);
+  expect(await sendOnce(more)).toEqual({ is: 'made', made: 'by answer' });
+  expect(requests(KEY)).toHaveLength(3);
 });
 
 test('what was made late and taken back since can be made again', async () => {

@@ -1,6 +1,8 @@
+import { toast } from '../../platform/toast';
 import { createQuorvelError } from '../errors/errorFactory';
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { errorNames } from '../errors/QuorvelError';
+import { statusOf } from '../errors/tellFailure';
 import { showToast } from '../logging/showToast';
 import { NavigationService } from '../navigation/NavigationService';
 import { onSessionEnd } from '../session/endSession';
@@ -25,27 +27,32 @@ interface Change<Made> {
   texts?: { made: string; notMade: string };
   /** A bank moves the money: it may come at any time, so that nobody can say that it doesn't. */
   isAtBank?: boolean;
+  /** The next one is wanted, too, such as more points for the bill: of an earlier one the customer only has to know. */
+  isRepeatable?: boolean;
 }
 
 export type Sent<Made> =
   /** `isEarlier`: by an earlier press; what was asked for now wasn't sent. */
   | { is: 'made'; made: Made; isEarlier?: boolean }
   | { is: 'refused'; error: unknown }
-  /** The customer has read it, and hears the end. */
+  /** The customer has read it, and hears the end, if they haven't yet. */
   | { is: 'unknown' };
 
 /** What the company books itself shows in its records by then, in milliseconds, or it was never made. */
 const SHOWS_WITHIN = 60_000;
+/** The same where the company itself has answered that it failed, and nothing is on its way any more. */
+const SHOWS_AFTER_FAILURE = 10_000;
 
 interface Unanswered extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {
   find: () => Promise<unknown>;
+  showsWithin: number;
 }
 
 const unanswered = createPending<Unanswered, unknown>({
   ask: ({ find }) => find(),
-  judge(made, { isAtBank }, age) {
+  judge(made, { isAtBank, showsWithin }, age) {
     if (made !== undefined) return 'made';
-    return age > SHOWS_WITHIN && !isAtBank ? 'not made' : undefined;
+    return age > showsWithin && !isAtBank ? 'not made' : undefined;
   },
   end(made, { onEnd, texts }) {
     onEnd?.(made);
@@ -85,19 +92,22 @@ export async function readBeforeSending<Known>(read: () => Promise<Known>): Prom
   }
 }
 
+/** `error`: why nobody knows what became of the request. */
+type Attempt<Made> = Exclude<Sent<Made>, { is: 'unknown' }> | { is: 'unknown'; error: unknown };
+
 /** The company's answer, or its records where it refuses: phones send a request again when the line breaks. */
-async function attempt<Made>({ send, find }: Change<Made>): Promise<Sent<Made>> {
+async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made>> {
   try {
     return { is: 'made', made: await send() };
   } catch (error) {
     if (wasNeverSent(error)) return { is: 'refused', error };
-    if (!isRefusal(error)) return { is: 'unknown' };
+    if (!isRefusal(error)) return { is: 'unknown', error };
     if (!find) return { is: 'refused', error };
     try {
       const made = await find();
       return made === undefined ? { is: 'refused', error } : { is: 'made', made };
     } catch (failure) {
-      return isSessionExpired(failure) ? { is: 'refused', error: failure } : { is: 'unknown' };
+      return isSessionExpired(failure) ? { is: 'refused', error: failure } : { is: 'unknown', error };
     }
   }
 }
@@ -114,25 +124,35 @@ async function tellDoubt(found: Promise<unknown>): Promise<void> {
   if (!(await Promise.race([isClear, pause(TELLS_AFTER).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
 }
 
-const remember = <Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>): void => {
+function remember<Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>, error?: unknown): void {
   const end = onEnd as Unanswered['onEnd']; // `onEnd` hears what its own `find` has found.
-  if (find) unanswered.add({ id, since: Date.now(), find, onEnd: end, texts, isAtBank });
-};
+  const showsWithin = statusOf(error) === 500 ? SHOWS_AFTER_FAILURE : SHOWS_WITHIN;
+  if (find) unanswered.add({ id, since: Date.now(), find, onEnd: end, texts, isAtBank, showsWithin });
+}
+
+/** What became of an earlier press for the same. Undefined: this one is sent. */
+async function hearEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Sent<Made> | undefined> {
+  let earlier: Sent<Made> = { is: 'unknown' };
+  const isSent = await unanswered.mayPay(
+    (item) => item.id === id,
+    async ({ item, state, isMade, wasTold }) => {
+      if (!isMade) return void showToast(OUTCOME_UNKNOWN);
+      if (isRepeatable && wasTold) return true;
+      // The customer may have taken it back since.
+      const made = await item.find().catch(() => state);
+      earlier = { is: 'made', made: made as Made, isEarlier: true }; // The same id's.
+      return made === undefined;
+    },
+  );
+  return isSent ? undefined : earlier;
+}
 
 async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, find, onEnd } = change;
   const { currentRouteKey: page } = new NavigationService();
   const isInFront = () => new NavigationService().currentRouteKey === page;
-  const earlier = await unanswered.check((item) => item.id === id);
-  if (earlier?.is === 'made') {
-    // The customer may have taken it back since.
-    const made = await earlier.item.find().catch(() => earlier.state);
-    if (made !== undefined) return { is: 'made', made: made as Made, isEarlier: true }; // The same id's.
-  } else if (earlier) {
-    showToast(OUTCOME_UNKNOWN);
-    unanswered.follow(id).catch(() => {});
-    return { is: 'unknown' };
-  }
+  const earlier = await hearEarlier(change);
+  if (earlier) return earlier;
   const sent = await attempt(change);
   if (sent.is !== 'unknown') {
     onEnd?.(sent.is === 'made' ? sent.made : undefined);
@@ -140,13 +160,21 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
   }
   if (!find) {
     showToast(OUTCOME_UNKNOWN);
-    return sent;
+    return { is: 'unknown' };
   }
-  remember(change);
+  let isClear = false;
+  const hearEnd = (made?: Made) => {
+    isClear = true;
+    onEnd?.(made);
+  };
+  remember({ ...change, onEnd: hearEnd }, sent.error);
   const end = unanswered.follow(id, isInFront);
   tellDoubt(end);
   const made = await end;
-  return made === undefined ? sent : { is: 'made', made: made as Made }; // What its own `find` has found.
+  if (made !== undefined) return { is: 'made', made: made as Made }; // What its own `find` has found.
+  // A page shows only what was made.
+  if (isClear && change.texts) toast.show(change.texts.notMade, 'long');
+  return { is: 'unknown' };
 }
 
 /**
@@ -172,19 +200,20 @@ export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>
   const own = {};
   newest.set(id, own);
   unanswered.drop(id);
-  let sent = await attempt(change);
+  const sent = await attempt(change);
   if (newest.get(id) !== own) return { is: 'unknown' };
   if (sent.is === 'unknown') {
     const found = Promise.resolve(find?.()).catch(() => undefined);
     tellDoubt(found);
     const made = await found;
-    if (newest.get(id) !== own) return sent;
+    if (newest.get(id) !== own) return { is: 'unknown' };
     if (made === undefined) {
-      remember(change);
+      remember(change, sent.error);
       unanswered.follow(id).catch(() => {});
-      return sent;
+      return { is: 'unknown' };
     }
-    sent = { is: 'made', made };
+    onEnd?.(made);
+    return { is: 'made', made };
   }
   onEnd?.(sent.is === 'made' ? sent.made : undefined);
   return sent;

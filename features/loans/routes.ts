@@ -13,7 +13,8 @@ declare module '../../core/navigation/Routes' {
     PlccStory: { fromBanner?: boolean; eligible?: boolean } | undefined;
     /** `terms`: of a loan that was confirmed just now. */
     LoanTransferScreen: { emiId: string; terms?: LoanTerms } | undefined;
-    TransactionPendingScreen: undefined;
+    /** `emiId`: of the loan that it waits for. */
+    TransactionPendingScreen: { emiId: string } | undefined;
     TransferErrorScreen: undefined;
     MyLoanDashboard: undefined;
     LoanDetails: { singleEmiData: LoanInstalment } | undefined;

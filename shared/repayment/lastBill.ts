@@ -95,18 +95,25 @@ export const lastBill = createReading({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
 });
 
+export const askForBillWithOutstanding = () => ask({ co: 1 });
+
 /** The same with what was spent since: for the card tab and a customer who pays more than the bill. */
-export const lastBillWithOutstanding = createReading({
-  request: () => ask({ co: 1 }),
-});
+export const lastBillWithOutstanding = createReading({ request: askForBillWithOutstanding });
+
+const balanceOf = ({ latestCurrentOutstanding, currentOutstanding }: BillLastStatus): number | undefined =>
+  latestCurrentOutstanding?.totalBalance ?? currentOutstanding?.coTotal;
 
 /** Rupees: what is left to pay on the card, with what was spent since the bill. */
-export const owedIn = ({
-  latestCurrentOutstanding,
-  currentOutstanding,
-  billedSummary,
-}: BillLastStatus): number =>
-  latestCurrentOutstanding?.totalBalance ??
-  currentOutstanding?.coTotal ??
-  (billedSummary && dueOf(billedSummary)) ??
-  0;
+export const owedIn = (bill: BillLastStatus): number =>
+  balanceOf(bill) ?? (bill.billedSummary && dueOf(bill.billedSummary)) ?? 0;
+
+/**
+ * Whether money has come in since `before`, for whatever it was paid. It lowers the bill first, which no purchase raises;
+ * once that is paid, it lowers the balance.
+ */
+export function isLowerThan(before: BillLastStatus, now: BillLastStatus): boolean {
+  const leftOf = (bill: BillLastStatus) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));
+  const figureOf = leftOf(before) ? leftOf : balanceOf;
+  const [known, left] = [figureOf(before), figureOf(now)];
+  return known !== undefined && left !== undefined && left < known;
+}

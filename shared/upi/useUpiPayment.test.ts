@@ -94,24 +94,28 @@ test('a link that comes meanwhile finds nothing of the one before it', async () 
   expect(store().paymentInfo).toMatchObject({ upiId: 'ravi@arbor', amount: '10' });
 });
 
-test.each([
-  ['another link', music, false],
-  // Its page has nothing left to pay.
-  ['the same link', fruits, true],
-])('two presses pay once, and %s in between changes nothing of it', async (_, link, isOver) => {
+test('two presses pay once, and a link in between, though it is the same, changes nothing of it', async () => {
   await open(fruits);
   const { process } = upiSdk;
   // Its PIN page is open by then.
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
     process(request);
-    begin(link);
+    begin(fruits);
   });
   await Promise.all([store().startPayment(page), store().startPayment(page)]);
   expect(ledger()).toEqual(['Fruits 350.00']);
   // The new request stays in front: the end of the first is told over it.
   expect(told(push)).toEqual(['SUCCESS Fruits']);
   expect(replace).not.toHaveBeenCalled();
-  expect(store()).toMatchObject({ isPaying: false, isOver, paymentInfo: { amountEditable: true } });
+  expect(store()).toMatchObject({ isPaying: false, isOver: false, paymentInfo: { amountEditable: true } });
+
+  // Its page lies below the news.
+  await open(fruits);
+  const again = store().startPayment(page);
+  expect(await question()).toMatchObject({ isMade: true });
+  store().question?.answer(false);
+  await again;
+  expect(ledger()).toHaveLength(1);
 });
 
 test.each([
@@ -142,27 +146,74 @@ test.each([
   expect(told(replace)).toEqual([end]);
 });
 
-test('an order that is paid, or may be, isn’t paid again; another one of that sum is', async () => {
-  const payOrder = async (no: string) => {
-    await open(`${fruits}&tr=${no}`);
-    await store().startPayment(page);
-  };
-  phone.sdkChoices = ['Leave it pending'];
-  await payOrder('T1');
-  const again = payOrder('T1');
+/** Of the dialog, once it stands there. */
+async function question() {
   await waitFor(() => expect(store().question).not.toBeNull());
+  return store().question;
+}
+const lost = 'pa=fruits@arbor&pn=Fruits&am=900&mam=300&tr=T1';
+async function loseOrder(): Promise<void> {
+  await open(lost);
+  phone.sdkChoices = ['Leave it pending'];
+  await store().startPayment(page);
+  expect(told(replace)).toEqual(['PENDING Fruits']);
+  await open(lost);
+}
+
+test('an earlier payment only asks: who doesn’t pay again stands before what is to be paid', async () => {
+  await loseOrder();
+  const waits = store().startPayment(page);
+  expect(await question()).toMatchObject({ name: '₹ 900 to Fruits', isMade: false });
   store().question?.answer(false);
-  await again;
-  expect(told(replace)).toEqual(['PENDING Fruits', 'PENDING Fruits']);
+  await waits;
+
   personNamed('asha').upi.payments[0].gatewayResponseCode = '00';
-  await payOrder('T1');
-  expect(replace.mock.lastCall?.[1].transactionData).toMatchObject({
-    status: 'SUCCESS',
-    reason: 'You had paid this already. Nothing was paid again.',
+  const isDone = store().startPayment(page);
+  expect(await question()).toMatchObject({ name: '₹ 900 to Fruits', isMade: true });
+  store().question?.answer(false);
+  await isDone;
+  expect(told(replace)).toHaveLength(1);
+  expect(store()).toMatchObject({
+    ...{ isPaying: false, isOver: false, question: null },
+    paymentInfo: { amount: '900', amountEditable: true },
   });
   expect(ledger()).toHaveLength(1);
-  await payOrder('T2');
+
+  // Another order of that sum, from the same shop.
+  await open(lost.replace('T1', 'T2'));
+  await store().startPayment(page);
   expect(ledger()).toHaveLength(2);
+});
+
+test.each([
+  ['while the question stands', question],
+  ['before it comes', async () => {}],
+])('a page that is left %s pays nothing, and asks anew', async (_, moment) => {
+  await loseOrder();
+  store().changeState({ upiCollectModalState: 'CONTENT' });
+  const say = jest.spyOn(toast, 'show').mockClear();
+  const left = store().startPayment(page);
+  await moment();
+  store().leave();
+  await left;
+  expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
+  expect(say).not.toHaveBeenCalled();
+
+  const again = store().startPayment(page);
+  (await question())?.answer(true);
+  await again;
+  expect(ledger()).toHaveLength(2);
+});
+
+test('a question isn’t put over the payment of a link that comes meanwhile', async () => {
+  await loseOrder();
+  const left = store().startPayment(page);
+  await question();
+  await open(music);
+  await left;
+  expect(store()).toMatchObject({ question: null, isPaying: false, paymentInfo: { payingTo: 'Raga' } });
+  await store().startPayment(page);
+  expect(told(replace)).toEqual(['PENDING Fruits', 'SUCCESS Raga']);
 });
 
 test.each([

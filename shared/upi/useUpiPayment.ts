@@ -6,7 +6,7 @@ import { sounds } from '../../platform/sounds';
 import { toast } from '../../platform/toast';
 import { ConfigManager } from '../card/ConfigManager';
 import { RupayActivation } from '../card/rupay/RupayActivation';
-import { checkOrAsk, type PayAgainQuestion } from '../payOnce/usePayOnce';
+import { mayPay, type PayAgainQuestion } from '../payOnce/mayPay';
 import { refreshBill } from '../repayment/payment/refreshBill';
 import type { PaymentResult } from './bridge/payments';
 import { hasLeftSdk, leftBefore } from './bridge/runOnSdk';
@@ -18,7 +18,7 @@ import { accountFor, optionsFor, withSelected } from './payment/accountFor';
 import { getAccounts } from './payment/getAccounts';
 import { getWayBack } from './payment/getWayBack';
 import { isSameAs, openPayments, orderOf } from './payment/openPayments';
-import { openStatus, resultOf } from './payment/openStatus';
+import { openStatus } from './payment/openStatus';
 import type { PaymentRequest } from './payment/PaymentRequest';
 import { payAndGetStatus } from './payment/payAndGetStatus';
 import { type PaymentInfo, UPIPayment } from './payment/UPIPayment';
@@ -38,7 +38,7 @@ interface UpiPaymentData extends PaymentRequest {
   selectedAccount?: AccountChoice;
   /** Money is on its way: a second press does nothing. */
   isPaying: boolean;
-  /** Nobody knows yet whether the same is paid already. */
+  /** The same is paid already, or may be. */
   question: PayAgainQuestion | null;
   /** The customer knows how the payment ended, so its page has nothing more to show. */
   isOver: boolean;
@@ -61,7 +61,10 @@ interface UpiPaymentStore extends UpiPaymentData {
   /** The SDK lists the accounts anew. */
   refreshAccounts(): Promise<void>;
   onAccountSelect(account: AccountChoice): void;
-  /** Pays what stands on the screen, unless it was paid already, and opens the page that tells how it ended. */
+  /**
+   * Pays what stands on the screen and opens the page that tells how it ended. A customer who may have paid the same
+   * before is asked first.
+   */
   startPayment(navigation: ScreenNavigation): Promise<void>;
   /** The page is left. A payment that waits for its PIN already stays what it is; any other one isn't made. */
   leave(): void;
@@ -209,8 +212,13 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const { isPaying, paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount } = get();
       if (isPaying) return;
       const payment = { paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount };
-      const stay = new AbortController();
+      const since = Date.now();
       const { isCurrent, change } = forThis();
+      const stay = new AbortController();
+      leave = () => {
+        stay.abort();
+        get().question?.answer();
+      };
       const isMandate = paymentData.paymentType === 'MANDATE_INTENT';
       const isInFront = () => isCurrent() && navigation.isFocused();
       const { amountEditable, noteEditable } = paymentInfo;
@@ -218,11 +226,20 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
 
       const tell = (result: PaymentResult) => {
         change({ upiCollectModalState: 'DEFAULT', isAccountInfoModal: false, isOver: true });
-        // The same link may have come once more meanwhile.
-        const { intentUrl } = paymentData;
-        const hasComeAgain = intentUrl && intentUrl === get().paymentData.intentUrl;
-        if (hasComeAgain && result.status !== 'FAIL') set({ isOver: true });
+        // The same link may have come once more, and its page lies below the news.
+        if (result.status === 'SUCCESS' && !isInFront())
+          openPayments.noteMade({ id: `${since}`, since, ...orderOf(payment) }, result);
         openStatus(result, payment, isInFront() ? navigation : undefined);
+      };
+      /** Nothing was paid: the page is what it was before the press. */
+      const goBackToForm = () => {
+        change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
+        if (stay.signal.aborted) change({ upiCollectModalState: 'DEFAULT' });
+      };
+      const show = (question: PayAgainQuestion | null) => {
+        change({ question });
+        // Nobody is there to answer it.
+        if (stay.signal.aborted) question?.answer();
       };
       /** Of a mandate there is nothing on this page but the SDK's own. */
       const leaveMandate = () => {
@@ -233,15 +250,9 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
 
       try {
         if (!isMandate) {
-          const isSame = isSameAs(orderOf(payment));
-          const earlier = await checkOrAsk(openPayments, isSame, (question) => change({ question }));
-          if (earlier) return tell(resultOf(earlier));
-          if (!isInFront()) {
-            stay.abort();
-            throw leftBefore();
-          }
+          if (!(await mayPay(openPayments, isSameAs(orderOf(payment)), show))) return goBackToForm();
+          if (stay.signal.aborted) throw leftBefore();
         }
-        leave = () => stay.abort();
         change({ isAccountInfoModal: false });
         const result = await payAndGetStatus(payment, stay.signal);
         // The SDK has shown itself how that ended.
@@ -258,12 +269,9 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
             status: 'FAIL',
             reason: textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again',
           });
-        change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
-        if (stay.signal.aborted) {
-          change({ upiCollectModalState: 'DEFAULT' });
-          if (paymentInfo.payingTo && !isSessionExpired(error))
-            toast.show(`Your payment to ${paymentInfo.payingTo} was not made`, 'long');
-        }
+        goBackToForm();
+        if (stay.signal.aborted && paymentInfo.payingTo && !isSessionExpired(error))
+          toast.show(`Your payment to ${paymentInfo.payingTo} was not made`, 'long');
         leaveMandate();
       }
     },

@@ -55,7 +55,8 @@ function billValidator(answer: unknown): FetchedBill | NothingDue {
   };
 }
 
-const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerParams, subCategory: string) =>
+/** What a biller has to be paid for an account. */
+export const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerParams, subCategory: string) =>
   new APIService(API_URLS.fetchBill, {
     method: APIService.requestMethods.POST,
     queryParams: { subCategory },

@@ -1,6 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { sleep } from '../../../core/helpers/sleep';
+import { patience } from '../../../core/requests/patience';
 import { settings } from '../../../core/settings';
+import { toast } from '../../../platform/toast';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
+import type { Person } from '../../../sandbox/records/person';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { recentBills } from '../../../shared/bills/pastBills';
 import { openPage } from '../../../ui/testing/openPage';
@@ -20,6 +25,11 @@ jest.mock('react-native-webview', () => ({
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
+let opened: ReturnType<typeof openPage>;
+function openBill() {
+  opened = openPage(BBPSPayment, undefined, ['BBPSEntry', 'OrderHistory', 'VoucherOrderDetails']);
+}
+
 async function open() {
   const person = await signInAs('asha');
   mockView = undefined;
@@ -29,7 +39,7 @@ async function open() {
     billPayload: { 'Consumer Number': '123456789012' },
   });
   await fetchBill();
-  openPage(BBPSPayment, undefined, ['BBPSEntry', 'OrderHistory', 'VoucherOrderDetails']);
+  openBill();
   return person;
 }
 
@@ -132,6 +142,80 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
   await comeBack();
   await screen.findByText('BBPSEntry');
   expect(requests('fetchBill')).toHaveLength(4);
+});
+
+describe('right before a bill is paid the biller is asked once more', () => {
+  const { speed } = patience;
+  beforeEach(() => {
+    patience.speed = speed / 20;
+  });
+  afterEach(() => {
+    patience.speed = speed;
+  });
+  const fetchRefs = (person: Person) =>
+    ordersOf(person).map(({ body }) => textAt('bbps.bill.fetchRef', body));
+  const says = (amount: string, fetchRef: string, more?: object) => {
+    const billFetchInfo = { amount, fetchRef, billerId: 'bl-hill' };
+    answerNext({ key: 'fetchBill', status: 200, body: { billFetchInfo }, ...more });
+  };
+
+  test('one that was paid on another phone leads back', async () => {
+    const person = await open();
+    await screen.findByText(/By Proceeding/);
+    answerNext({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
+    press('Pay ₹ 253.54');
+    await screen.findByText('BBPSEntry');
+    expect(ordersOf(person)).toEqual([]);
+  });
+
+  test('another amount shows, and the next press pays that, with its own references', async () => {
+    const person = await open();
+    await screen.findByText(/By Proceeding/);
+    says('180.00', 'f-2');
+    press('Pay ₹ 253.54');
+    await screen.findByRole('button', { name: 'Pay ₹ 183.54' });
+    expect(ordersOf(person)).toEqual([]);
+    says('180', 'f-3');
+    await pay('Pay ₹ 183.54');
+    expect(fetchRefs(person)).toEqual(['f-3']);
+  });
+
+  test('a biller that takes its time holds up nobody', async () => {
+    const person = await open();
+    says('180.00', 'f-2', { delayMs: 1500 });
+    await pay('Pay ₹ 253.54');
+    expect(fetchRefs(person)).toEqual(['f-bl-hill-123456789012']);
+  });
+
+  test('nothing is paid on a page that was left meanwhile', async () => {
+    const person = await open();
+    await screen.findByText(/By Proceeding/);
+    says('250.00', 'f-2', { delayMs: 100 });
+    press('Pay ₹ 253.54');
+    await waitFor(() => expect(requests('fetchBill')).toHaveLength(2));
+    act(() => opened.navigation.navigate('OrderHistory'));
+    await act(() => sleep(300));
+    expect(ordersOf(person)).toEqual([]);
+  });
+
+  test('who has just paid it reads that, and nothing else', async () => {
+    const person = await open();
+    await pay('Pay ₹ 253.54');
+    screen.unmount();
+    const [{ orderNo }] = ordersOf(person);
+    await fetchBill();
+    settleOrder(orderNo, 'paid');
+    openBill();
+    const say = jest.spyOn(toast, 'show');
+    await waitFor(() => expect(say.mock.calls).toEqual([['₹ 250 for Hill Power: paid', 'long']]));
+    press('Pay ₹ 253.54');
+    await screen.findByText('You have paid this already');
+    screen.getByText('₹ 250 for Hill Power');
+    press('Done');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());
+    expect(ordersOf(person)).toHaveLength(1);
+    expect(say).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('a refusal is told in the company’s words, a lost order in ours', async () => {

@@ -4,6 +4,7 @@ import { sumRupees } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BBPSLogo } from '../../../shared/bills/BBPSLogo';
+import type { FetchedBill } from '../../../shared/bills/Bill';
 import { STORE_MITC } from '../../../shared/links/STORE_MITC';
 import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
@@ -41,8 +42,8 @@ function Payment({ toPay }: { toPay: BillToPay }) {
   const currentAmount = rule.isEditable ? withoutZeros(typed) : rule.first;
   const [consent, setConsent] = useState<CardConsent>({ saveCard: false });
   const [isBreakdownVisible, setIsBreakdownVisible] = useState(false);
-  const { billFetchInfo, message, details } = bill;
-  const isAsking = useBillAgain(toPay, () => checkout.current?.isPaying() ?? false);
+  const { message, details } = bill;
+  const { isAsking, readAgain } = useBillAgain(toPay, () => checkout.current?.isPaying() ?? false);
   useEffect(() => EventLogger.pageEvent({ pageName, subCategory }), [subCategory]);
 
   const fault = amountFault(currentAmount, rule);
@@ -56,6 +57,14 @@ function Payment({ toPay }: { toPay: BillToPay }) {
   const isFeeCharged = chargedFee > 0;
   const totalPayable = sumRupees([Number(currentAmount), chargedFee]);
 
+  /** As the order names it. */
+  const billIn = ({ billFetchInfo }: FetchedBill) => ({
+    ...billFetchInfo,
+    subCategory,
+    customerParams,
+    ...biller,
+  });
+
   function pay() {
     if (!isPayable) return;
     Keyboard.dismiss();
@@ -65,7 +74,11 @@ function Payment({ toPay }: { toPay: BillToPay }) {
       category,
       subCategory,
       amount: currentAmount,
-      bill: { ...billFetchInfo, subCategory, customerParams, ...biller },
+      bill: billIn(bill),
+      async readAgain() {
+        const newest = await readAgain();
+        return newest && billIn(newest);
+      },
       consent,
       summary: {
         ...biller,

@@ -18,6 +18,8 @@ export interface BillOrder {
   amount: string | number;
   /** Who is paid, for which account, with the references of both. */
   bill: Readonly<Record<string, unknown>>;
+  /** The same right before it is paid. Undefined: nothing is paid, and the page has said why. */
+  readAgain?: () => Promise<BillOrder['bill'] | undefined>;
   consent: CardConsent;
   /** The same as the customer has read it. */
   summary: BillSummary;
@@ -61,7 +63,7 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
     (order) => setOutcome(billOutcomeOf(order)),
   );
 
-  const pay = ({ summary, category, subCategory, amount, bill, consent }: BillOrder) =>
+  const pay = ({ summary, category, subCategory, amount, bill, readAgain, consent }: BillOrder) =>
     run(async () => {
       setWanted(summary);
       await payment.current?.initFlow({
@@ -72,6 +74,10 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
         subCategory,
         ...consent,
         bbps: { bill },
+        async readAgain() {
+          const newest = readAgain ? await readAgain() : bill;
+          return newest && { bbps: { bill: newest } };
+        },
         deviceDetails: await deviceDetails(),
         amount,
         paymentConsent: true,

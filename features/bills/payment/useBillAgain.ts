@@ -3,32 +3,62 @@ import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
+import { readAtPress } from '../../../core/requests/readAtPress';
 import type { FetchedBill } from '../../../shared/bills/Bill';
-import { fetchBill } from '../bbps/fetchBill';
+import { getMoney } from '../../../ui/money/getMoney';
+import { getBBPSBill } from '../bbps/fetchBill';
 import { useBBPSStore } from '../bbps/useBBPSStore';
-import type { BillToPay } from './useBillToPay';
+import { type BillToPay, isSameAmount } from './useBillToPay';
 
 /** Not an amount of one's own, nor one of the biller's plans. */
 const isOwed = ({ billFetchInfo }: FetchedBill) =>
   Number(billFetchInfo.amount) > 0 && !idAt('planId', billFetchInfo);
 
 /**
- * Asks for the bill again whenever the customer comes back from another app: it may have been paid there. Answers
- * whether the biller is being asked.
+ * Asks for the bill again, for it may have been paid elsewhere: whenever the customer comes back from another app, and
+ * right before they pay.
  */
-export function useBillAgain({ bill, customerParams }: BillToPay, isPaying: () => boolean): boolean {
+export function useBillAgain(
+  { subCategory, biller, customerParams, bill }: BillToPay,
+  isPaying: () => boolean,
+) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
+  const ask = () => getBBPSBill(biller, customerParams, subCategory);
+
+  /** Shows what the biller says by now. Undefined: it isn't what the page has said. */
+  function take(newest: Awaited<ReturnType<typeof ask>>): FetchedBill | undefined {
+    if ('isAlreadyPaid' in newest) {
+      showToast(newest.errorMessage || 'No Bill Due');
+      navigation.navigate('BBPSEntry');
+      return undefined;
+    }
+    // Another bill may have been begun since, on a page that is closed by now.
+    const own = { subCategory, customerDataPayload: biller, billPayload: customerParams };
+    useBBPSStore.setState({ ...own, billFetchData: newest });
+    if (isSameAmount(newest, bill)) return newest;
+    showToast(
+      `Your bill is ${getMoney(newest.billFetchInfo.amount)} by now. Please check it before you pay.`,
+    );
+    return undefined;
+  }
+
   useReturnToApp(() => {
-    const isNewest = useBBPSStore.getState().billPayload === customerParams;
-    if (!isOwed(bill) || !isNewest || isPaying() || !navigation.isFocused()) return;
+    if (!isOwed(bill) || isPaying() || !navigation.isFocused()) return;
     run(async () => {
       // Without an answer the page stays as it is.
-      const found = await fetchBill().catch(() => undefined);
-      if (found !== 'nothingDue') return;
-      showToast(useBBPSStore.getState().errorMessage || 'No Bill Due');
-      return () => navigation.navigate('BBPSEntry');
+      const newest = await ask().catch(() => undefined);
+      if (newest && !isPaying() && navigation.isFocused()) take(newest);
     });
   });
-  return isBusy;
+
+  /** The bill to be paid, with the biller's newest references. Undefined: nothing is paid, and the customer sees why. */
+  async function readAgain(): Promise<FetchedBill | undefined> {
+    const newest = isOwed(bill) ? await readAtPress(ask()) : undefined;
+    // Nobody pays on a page that was left meanwhile.
+    if (!navigation.isFocused()) return undefined;
+    return newest ? take(newest) : bill;
+  }
+
+  return { isAsking: isBusy, readAgain };
 }

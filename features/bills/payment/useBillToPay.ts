@@ -12,6 +12,10 @@ export interface BillToPay {
   bill: FetchedBill;
 }
 
+/** Billers write it with paise or without. */
+export const isSameAmount = (one: FetchedBill, other: FetchedBill): boolean =>
+  Number(one.billFetchInfo.amount) === Number(other.billFetchInfo.amount);
+
 function billInProgress(id: number): BillToPay | null {
   const { subCategory, customerDataPayload, billPayload, billFetchData } = useBBPSStore.getState();
   if (!subCategory || !customerDataPayload || !billFetchData) return null;
@@ -29,10 +33,8 @@ export function useBillToPay(): BillToPay | null {
   if (isFocused && newest && newest !== shown?.bill) {
     const next = billInProgress((shown?.id ?? 0) + 1);
     // Asked for again, it is the same as before: what was typed stays.
-    const isSame =
-      next?.customerParams === shown?.customerParams &&
-      newest.billFetchInfo.amount === shown?.bill.billFetchInfo.amount;
-    if (next) setShown(isSame && shown ? { ...next, id: shown.id } : next);
+    const isSame = shown && next?.customerParams === shown.customerParams && isSameAmount(newest, shown.bill);
+    if (next) setShown(isSame ? { ...next, id: shown.id } : next);
   }
   return shown;
 }

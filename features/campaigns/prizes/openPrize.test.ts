@@ -78,6 +78,19 @@ test.each([
   expect(points()).toBe(3700);
 });
 
+test('a chest that the company failed to open can be opened by the next press', async () => {
+  await signInAs('asha');
+  await refreshPrizes('CH1');
+  answerNext({ key: 'stampUnlock', status: 500 });
+  await openChest(true);
+  expect(show).toHaveBeenLastCalledWith(
+    'Treasure hunt: nothing was opened, and no points were spent',
+    'long',
+  );
+  await openChest(true);
+  expect(opening()?.result).toMatchObject({ is: 'opened' });
+});
+
 test('a second press opens nothing, also after the page was left', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');

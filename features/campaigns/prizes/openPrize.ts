@@ -107,27 +107,24 @@ export async function openPrize(campaign: Campaign, attempt: Attempt): Promise<v
 }
 
 async function send(uid: string, name: string, attempt: Attempt): Promise<void> {
-  const open = () =>
-    sendOnce({
-      id: openingIn(uid || `${attempt.win?.token}`),
-      send: () => unlock(uid, attempt),
-      // A stamp that names no campaign costs nothing and opens once: the history tells.
-      find: uid ? findIn(uid, attempt) : undefined,
-      onEnd(prize) {
-        if (prize) change(uid, { result: { is: 'opened', prize } });
-        // While it is awaited, the refusal below says so.
-        else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
-        renew([...(uid ? [campaignWinnings(uid)] : []), ...pointsReadings(), balances, festivals]);
-        markHistoryOld();
-      },
-      texts: {
-        made: `${name}: your prize is open`,
-        notMade: `${name}: nothing was opened${attempt.win ? '' : ', and no points were spent'}`,
-      },
-    });
-  let sent = await open();
-  // An earlier one, whose end was told before: this press is for the next.
-  if (sent.is === 'made' && sent.isEarlier && !useOpenings.getState()[uid]?.result) sent = await open();
+  const sent = await sendOnce({
+    id: openingIn(uid || `${attempt.win?.token}`),
+    send: () => unlock(uid, attempt),
+    // A stamp that names no campaign costs nothing and opens once: the history tells.
+    find: uid ? findIn(uid, attempt) : undefined,
+    isRepeatable: true,
+    onEnd(prize) {
+      if (prize) change(uid, { result: { is: 'opened', prize } });
+      // While it is awaited, the refusal below says so.
+      else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
+      renew([...(uid ? [campaignWinnings(uid)] : []), ...pointsReadings(), balances, festivals]);
+      markHistoryOld();
+    },
+    texts: {
+      made: `${name}: your prize is open`,
+      notMade: `${name}: nothing was opened${attempt.win ? '' : ', and no points were spent'}`,
+    },
+  });
   if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
     change(uid, { result: { is: 'unopened' } });
     sendErrorToFirebase(`Error in unlockStamp ${sent.error}`);

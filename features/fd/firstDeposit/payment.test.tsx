@@ -84,7 +84,8 @@ test('while nobody can say what was paid, nothing is paid again by mistake', asy
   // Bank transfers count too.
   fireEvent.press(screen.getByText('Bank Transfer (IMPS/NEFT)'));
   fireEvent.press(await screen.findByText('Wait for it'));
-  await screen.findByText('Your payment is being confirmed');
+  fireEvent.press(await screen.findByText('Have you paid already?'));
+  await screen.findByText('We’re checking your payment');
   forgetPlans();
   await screen.findByText('FDCreationSuccess');
   expect(requests('paymentOrder')).toHaveLength(1);
@@ -107,12 +108,10 @@ test('a pending payment is made again only by who means it, and isn’t forgotte
   await screen.findByText('Your payment is being confirmed');
   fireEvent.press(screen.getByText('Pay in another way'));
   fireEvent.press(await screen.findByText(UPI));
-  fireEvent.press(await screen.findByText('Wait for it'));
-  await screen.findByText('Your payment is being confirmed');
-  expect(requests('paymentOrder')).toHaveLength(1);
-
-  fireEvent.press(screen.getByText('Pay in another way'));
+  await screen.findByText('Your deposit of ₹ 20,000');
+  fireEvent.press(screen.getByText('Wait for it'));
   fireEvent.press(await screen.findByText(UPI));
+  expect(requests('paymentOrder')).toHaveLength(1);
   phone.sdkChoices = ['Back'];
   fireEvent.press(await screen.findByText('Pay again'));
   await waitFor(() => expect(requests('paymentOrder')).toHaveLength(2));
@@ -122,6 +121,20 @@ test('a pending payment is made again only by who means it, and isn’t forgotte
   bankDay(personNamed('uma'));
   await screen.findByText('FDCreationSuccess');
   expect(told).toEqual(['Your bank hasn’t confirmed it yet']);
+});
+
+test('whoever missed that the deposit is made is led on, and pays no second one', async () => {
+  const { navigation } = await openPayment();
+  pay('Pay, known tomorrow');
+  fireEvent.press(await screen.findByText('Pay in another way'));
+  await screen.findByText(UPI);
+  act(() => navigation.navigate('BankTransfer'));
+  bankDay(personNamed('uma'));
+  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 20,000: paid']));
+  act(() => navigation.goBack());
+  fireEvent.press(await screen.findByText(UPI));
+  await screen.findByText('FDCreationSuccess');
+  expect(requests('paymentOrder')).toHaveLength(1);
 });
 
 test('a payment that is confirmed while the question stands there isn’t made again', async () => {
@@ -173,11 +186,13 @@ test('a checkout that comes late opens over no other page', async () => {
 
 test('who pays while a transfer is on its way is asked first', async () => {
   await openPayment();
-  const transfers = [{ status: 'In Progress', amount: 20_000 }];
+  const transfers = [{ status: 'In Progress', amount: 20_000, date: '2024-03-05T16:07:00' }];
   answerNext({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });
   pay('Pay');
-  fireEvent.press(await screen.findByText('Wait for it'));
-  await screen.findByText('BankTransferTransactionDetails');
+  await screen.findByText('Your transfer of ₹ 20,000');
+  screen.getByText('5th March, 4:07 PM');
+  fireEvent.press(screen.getByText('Wait for it'));
+  await screen.findByText(UPI);
   expect(requests('paymentOrder')).toEqual([]);
 });
 

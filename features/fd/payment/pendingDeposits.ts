@@ -1,15 +1,11 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
-import {
-  createPending,
-  type Earlier,
-  type Pending,
-  UNPAID_ENDS_AFTER,
-} from '../../../core/requests/createPending';
+import { createPending, type Pending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
 import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
 import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { deposits } from '../../../shared/fd/deposits';
+import type { PayAgainQuestion } from '../../../shared/payOnce/mayPay';
 import { balances } from '../../../shared/repayment/balances';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type OrderState, readOrder } from './orders';
@@ -21,12 +17,11 @@ export type DepositKind = 'firstDeposit' | 'topUp';
 export interface DepositPayment extends Pending {
   kind: DepositKind;
   /** Rupees. */
-  amount?: number;
-  /** The company sees it coming from the customer's bank. Such a one isn't kept: the next question finds it again. */
-  isTransfer?: boolean;
+  amount: number;
 }
 
-export type EarlierPayment = Earlier<DepositPayment, OrderState>;
+/** Money for a deposit that only the company knows of: from another phone, or from the customer's bank. */
+export type PaidElsewhere = Omit<PayAgainQuestion, 'answer'>;
 
 export const logOrder = ({ status }: OrderState, kind: DepositKind) =>
   analytics.event('Data_FdPaymentStatus', { status, ...(kind === 'topUp' && { flow: 'fd_topup' }) });
@@ -34,29 +29,25 @@ export const logOrder = ({ status }: OrderState, kind: DepositKind) =>
 /** What has come in shows wherever deposits and limit are looked at next. */
 export const renewDeposits = () => renew([deposits, balances]);
 
-/** For who is elsewhere: "Your deposit of ₹ 10,000: paid". Undefined where nobody waits to hear it. */
-export function endInWords({ status }: OrderState, { amount }: DepositPayment): string | undefined {
-  const { word } = outcomeOf(status);
-  return word && `Your deposit of ${getMoney(amount, true)}: ${word}`;
-}
+export const nameOf = (amount: number | null): string => `Your deposit of ${getMoney(amount, true)}`;
 
 /** Orders for a deposit of which the company hasn't said yet how they end. */
 export const pendingDeposits = createPending<DepositPayment, OrderState>({
   ask: ({ id }) => readOrder(id),
   judge({ status }, _, age) {
-    if (status === 'SUCCESS' || status === 'REFUNDED') return 'made';
-    if (status === 'FAILED' || status === 'ABORTED') return 'not made';
+    if (status === 'SUCCESS') return 'made';
+    if (['FAILED', 'ABORTED', 'REFUNDED'].includes(status)) return 'not made';
     if (status !== 'CREATED') return undefined;
     return age > UNPAID_ENDS_AFTER ? 'not made' : 'idle';
   },
-  end(order, payment) {
-    const { kind, amount } = payment;
-    const text = endInWords(order, payment);
-    if (text) logOrder(order, kind);
+  name: ({ amount }) => nameOf(amount),
+  end(order, { kind, amount }) {
+    const { word } = outcomeOf(order.status);
+    if (word) logOrder(order, kind);
     if (order.status === 'SUCCESS' && kind === 'firstDeposit')
       logAppsFlyerEvent(getMetalStatus({ amount, forAmt: true }) ? 'FD_PAY_ABOVE_50K' : 'FD_PAY_BELOW_50K');
     renewDeposits();
-    return text;
+    return word;
   },
   keptAs: 'pendingDeposits',
 });

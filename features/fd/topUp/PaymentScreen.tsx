@@ -19,7 +19,7 @@ import { PaymentOutcome } from '../payment/PaymentOutcome';
 import { useDepositPayment } from '../payment/useDepositPayment';
 import { TopUpCreateStatus } from './TopUpCreateStatus';
 import { toProfile } from './toProfile';
-import { askTopUpPayment } from './topUpStatus';
+import { findTopUp } from './topUpStatus';
 
 /** More money for the deposit is paid. */
 export default function PaymentScreen() {
@@ -35,7 +35,7 @@ export default function PaymentScreen() {
     kind: 'topUp',
     amount,
     params,
-    askCompany: askTopUpPayment,
+    findElsewhere: () => findTopUp(amount),
     onOtherAmount: toAmounts,
   });
   const { isBusy, outcome, setOutcome } = payment;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { bankDay } from '../../../sandbox/bankDay';
+import { checkoutEnds, endOrder } from '../../../sandbox/records/depositOrder';
 import { receiveTopUp } from '../../../sandbox/records/topUp';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { deposits } from '../../../shared/fd/deposits';
@@ -172,7 +173,7 @@ test('what was added shows wherever deposits and limit are read next, and the wa
   await screen.findByText('home');
 });
 
-test('an earlier payment that goes through is shown with its own amount, also after a new start', async () => {
+test('after a new start the phone knows what is pending, and only asks', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -180,30 +181,63 @@ test('an earlier payment that goes through is shown with its own amount, also af
   screen.unmount();
 
   const omar = await signInAs('omar');
-  await readCreditLimitIncrease();
-  // The company hasn't heard of it yet, but the phone knows.
-  answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
-  openPage(SelectFDScreen, undefined, others);
-  await screen.findByText('PaymentScreen');
-  screen.unmount();
-
   await openPayment(50_000);
+  pay('Pay');
+  await screen.findByText('Your deposit of ₹ 10,000');
+  fireEvent.press(screen.getByText('Wait for it'));
   await screen.findByText('Have you paid already?');
+  // The bank confirms it: the next one is paid as if nothing had been.
   bankDay(omar);
+  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 10,000: paid']));
+  fireEvent.press(screen.getByText(UPI));
   await screen.findByText('We have your money');
-  screen.getByLabelText('₹ 10,000');
-  expect(requests('paymentOrder')).toHaveLength(1);
+  screen.getByLabelText('₹ 50,000');
 });
 
-test('a payment of which only the company knows isn’t made again unknowingly', async () => {
+test('whoever has closed the checkout and pays in the bank’s app sees that it is paid', async () => {
+  const omar = await signInAs('omar');
+  await openPayment();
+  pay('Back');
+  await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
+  await screen.findByText(UPI);
+  endOrder(omar.depositOrders[0], checkoutEnds.Pay);
+  await screen.findByText('We have your money');
+});
+
+test('money that comes back is told, and in nobody’s way', async () => {
   await signInAs('omar');
   await openPayment();
-  answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'PAYMENT_PENDING' } });
+  pay('Pay, known tomorrow');
+  await screen.findByText('Your payment is being confirmed');
+  screen.unmount();
+
+  answerNext({ key: 'paymentOrderStatus', status: 200, body: { status: 'REFUNDED' } });
+  await openPayment();
+  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 10,000: you get your money back']));
+  answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'REFUNDED', newFDAmount: 10_000 } });
   pay('Pay');
-  fireEvent.press(await screen.findByText('Wait for it'));
-  fireEvent.press(await screen.findByText('Check again'));
-  await screen.findByText('LimitIncreaseLandingPage');
-  expect(requests('paymentOrder')).toEqual([]);
+  await screen.findByText('We have your money');
+});
+
+test.each([
+  ['is open', { status: 'PAYMENT_PENDING', newFDAmount: 50_000 }, 'A payment may be under way'],
+  ['has brought the same', { status: 'PAYMENT_RECEIVED', newFDAmount: 10_000 }, 'You have paid this already'],
+  ['has brought another sum', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
+])('a payment from another phone that %s', async (_, body, question) => {
+  await signInAs('omar');
+  await openPayment();
+  answerNext({ key: 'fd_cli_status', status: 200, body, times: 9 });
+  phone.sdkChoices = ['Back', 'Pay'];
+  fireEvent.press(screen.getByText(UPI));
+  if (question) {
+    await screen.findByText(question);
+    expect(requests('paymentOrder')).toEqual([]);
+    fireEvent.press(screen.getByText('Pay again'));
+  }
+  await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
+  // That holds for the next try, too.
+  fireEvent.press(await screen.findByText(UPI));
+  await screen.findByText('We have your money');
 });
 
 async function comeBack(): Promise<void> {
@@ -211,15 +245,13 @@ async function comeBack(): Promise<void> {
   await phone.send('appState', 'active');
 }
 
-test.each([
-  ['pays again', () => pay('Pay')],
-  ['comes back from the bank’s app', comeBack],
-])('who has sent a transfer and %s reads what has come, not what the page asks for', async (_, doIt) => {
+test('what has come by transfer takes nobody away who is about to pay', async () => {
   const omar = await signInAs('omar');
-  await openPayment(50_000);
+  await openPayment();
   receiveTopUp(omar, 10_000);
-  await act(async () => doIt());
-  await screen.findByText('We have your money');
-  screen.getByLabelText('₹ 10,000');
+  await act(comeBack);
+  pay('Pay');
+  fireEvent.press(await screen.findByText('Done'));
+  await screen.findByText(UPI);
   expect(requests('paymentOrder')).toEqual([]);
 });

@@ -3,10 +3,9 @@ import { textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { toast } from '../../../platform/toast';
 import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { FdApiService } from '../FdApiService';
-import { type EarlierPayment, endInWords, pendingDeposits, renewDeposits } from '../payment/pendingDeposits';
+import { nameOf, type PaidElsewhere, renewDeposits } from '../payment/pendingDeposits';
 
 /** How far more money for the deposit has got. */
 export interface TopUpStatus {
@@ -76,25 +75,14 @@ export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lea
 
 const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
 
-/** The payment of a top-up, as the company knows it. */
-export async function askTopUpPayment(): Promise<EarlierPayment | undefined> {
-  const { status, newFDAmount: amount } = await readTopUpStatus();
-  const item = { id: '', since: Date.now(), kind: 'topUp', amount } as const;
-  if (isPaid.includes(status)) {
-    renewDeposits();
-    return { is: 'made', item, state: { status: 'SUCCESS', txnId: '' } };
-  }
-  return status === 'PAYMENT_PENDING' ? { is: 'open', item } : undefined;
-}
-
-/** How far it is, by the company's word and by the orders that this phone knows. An order that has ended is told. */
-export async function readTopUp(): Promise<TopUpStatus> {
-  const earlier = await pendingDeposits.check(({ kind }) => kind === 'topUp');
-  const end = earlier?.is === 'made' && endInWords(earlier.state, earlier.item);
-  if (end) toast.show(end, 'long');
-  const topUp = await readTopUpStatus();
-  if (!earlier || isPaid.includes(topUp.status)) return topUp;
-  const newFDAmount = earlier.item.amount;
-  if (earlier.is === 'open') return { status: 'PAYMENT_PENDING', newFDAmount };
-  return earlier.state.status === 'SUCCESS' ? { status: 'PAYMENT_RECEIVED', newFDAmount } : topUp;
+/**
+ * More money for the deposit that was paid elsewhere, on another phone perhaps. Any payment that is open could be for the
+ * same, and one that has come in only with the same sum.
+ */
+export async function findTopUp(amount: number | null): Promise<PaidElsewhere | undefined> {
+  const { status, newFDAmount = amount } = await readTopUpStatus();
+  const isMade = isPaid.includes(status);
+  if (isMade) renewDeposits();
+  if (isMade ? newFDAmount !== amount : status !== 'PAYMENT_PENDING') return undefined;
+  return { name: nameOf(newFDAmount), isMade };
 }

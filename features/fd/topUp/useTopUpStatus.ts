@@ -6,13 +6,17 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
-import { readTopUp, type TopUpStatus, wayOnFrom } from './topUpStatus';
+import { pendingDeposits } from '../payment/pendingDeposits';
+import { readTopUpStatus, type TopUpStatus, wayOnFrom } from './topUpStatus';
 
 /** How far the top-up is, for a page that shows itself only where no other one says more. */
 export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   const navigation = useNavigation();
   const [topUp, setTopUp] = useState<TopUpStatus>();
   const [hasFailed, setHasFailed] = useState(false);
+
+  // What was paid before the app's last start is asked for here, and told.
+  pendingDeposits.use(() => false);
 
   // Of what is done there is nothing new: the company speaks of the next one from now on.
   const isDone = topUp?.status === 'FD_CREATED';
@@ -23,7 +27,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
     try {
       // A message leads here past the pages that have read the offer.
       if (!CreditLimitIncreaseState.token) await readCreditLimitIncrease();
-      const read = await readTopUp();
+      const read = await readTopUpStatus();
       const goOn = wayOnFrom(page, read);
       if (!goOn) setTopUp(read);
       // Who has left it hears of it on the way back.

@@ -1,10 +1,12 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { localDay } from '../../../core/helpers/dates';
 import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { isRefusal } from '../../../core/requests/isRefusal';
+import { getMoney } from '../../../ui/money/getMoney';
 import { FdApiService } from '../FdApiService';
-import type { DepositKind, EarlierPayment } from '../payment/pendingDeposits';
+import type { PaidElsewhere } from '../payment/pendingDeposits';
 
 /** Where the money goes, and from where it has to come. */
 export interface CollectionAccount {
@@ -56,12 +58,18 @@ export const readTransfers = (): Promise<Transfer[]> =>
 export const transferCode = (status = ''): string => status.toUpperCase().replace(/\s/g, '');
 
 /** Money for a deposit that is coming from the customer's bank. */
-export async function findTransfer(kind: DepositKind): Promise<EarlierPayment | undefined> {
+export async function findTransfer(): Promise<PaidElsewhere | undefined> {
   const transfers = await readTransfers().catch((error): Transfer[] => {
     // A customer who never had an account for it is refused.
     if (isRefusal(error) && !isSessionExpired(error)) return [];
     throw error;
   });
-  const isOnItsWay = transfers.some(({ status }) => ['INPROGRESS', 'PENDING'].includes(transferCode(status)));
-  return isOnItsWay ? { is: 'open', item: { id: '', since: Date.now(), kind, isTransfer: true } } : undefined;
+  const onItsWay = transfers.find(({ status }) => ['INPROGRESS', 'PENDING'].includes(transferCode(status)));
+  if (!onItsWay) return undefined;
+  const { amount, date = '' } = onItsWay;
+  return {
+    name: amount ? `Your transfer of ${getMoney(amount, true)}` : 'Your transfer',
+    since: localDay(date).getTime() || undefined,
+    isMade: false,
+  };
 }

@@ -67,6 +67,7 @@ describe('the planner', () => {
         'Limit with these details already exists',
         'Your budget is more than total monthly budget!',
         OUTCOME_UNKNOWN,
+        'Your budget for Fuel: not updated',
       ]),
     );
   });

@@ -51,8 +51,8 @@ async function chooseAmount(amount: string) {
   }
   await press('Proceed');
 }
-async function chooseLoan() {
-  await chooseAmount('20,000');
+async function chooseLoan(amount = '20,000') {
+  await chooseAmount(amount);
   await choose(/6 months/);
   await press('Proceed');
   await press('Proceed');
@@ -197,22 +197,35 @@ describe('one confirmation is one loan', () => {
     expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'refused']);
   });
 
-  test.each([
-    ['Wait for it', 'LoanTransferScreen', 1],
-    ['Pay again', null, 2],
-  ])('while nobody knows what became of the last one: "%s"', async (answer, page, loans) => {
+  test('who waits for one that nobody has confirmed stays here, and is led on once it is paid out', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
     await endPage('waiting', 'cancel');
     await press('Confirm');
-    await press(answer);
-    if (page) await screen.findByText(page);
-    else await waitFor(() => expect(mockView?.source).toBeDefined());
-    expect(loansOf(person)).toHaveLength(loans);
+    await screen.findByText(/^Your loan of ₹ 20,000/);
+    await press('Wait for it');
+    await waitFor(() => expect(screen.queryByText('Wait for it')).toBeNull());
+    settleLoan(loansOf(person)[0].emiId, 'paid');
+    await screen.findByText('LoanTransferScreen');
+    expect(loansOf(person)).toHaveLength(1);
   });
 
-  test('also after the next start of the app', async () => {
+  test('a second one is made where the customer says so', async () => {
+    const { person } = await start();
+    await goToConfirmation();
+    await press('Confirm');
+    await endPage('waiting', 'cancel');
+    await press('Confirm');
+    await press('Pay again');
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    expect(loansOf(person)).toHaveLength(2);
+  });
+
+  test.each([
+    ['the same', '20,000', 1],
+    ['another', '10,000', 2],
+  ])('after the next start of the app, which finds it paid out: %s amount', async (_, amount, loans) => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -221,9 +234,11 @@ describe('one confirmation is one loan', () => {
     endSession();
     settleLoan(loansOf(person)[0].emiId, 'paid');
     await start();
-    await chooseLoan();
-    await screen.findByText('LoanTransferScreen');
-    expect(loansOf(person)).toHaveLength(1);
+    await chooseLoan(amount);
+    await press('Confirm');
+    if (loans === 1) await screen.findByText('You have paid this already');
+    else await waitFor(() => expect(mockView?.source).toBeDefined());
+    expect(loansOf(person)).toHaveLength(loans);
   });
 
   test('a page that can’t be had leads to the loans: the card may have been charged', async () => {

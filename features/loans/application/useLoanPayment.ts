@@ -1,20 +1,18 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
+import type { IsSame } from '../../../core/requests/createPending';
 import { toast } from '../../../platform/toast';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
-import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
+import { mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
 import type { PageEnd } from '../../../shared/store/payment/GatewayPage';
-import { getMoney } from '../../../ui/money/getMoney';
 import { fateOf } from '../myLoans/loanStatus';
-import { pendingLoans } from '../myLoans/pendingLoans';
+import { type PendingLoan, pendingLoans } from '../myLoans/pendingLoans';
 import { type CreatedLoan, createLoan } from './createLoan';
 import type { LoanTerms } from './LoanTerms';
-
-const anyLoan = () => true;
 
 const tellRefusal = (reason = 'Something went wrong!') =>
   toast.show(`${reason} Nothing was charged.`, 'long');
@@ -22,42 +20,46 @@ const tellRefusal = (reason = 'Something went wrong!') =>
 const tellPageEnd = (statusValue: string) =>
   EventLogger.statusEvent({ statusKey: 'PaymentModal', statusValue });
 
-/** Has one loan made and confirmed at a time, and none while another one is open. The application ends with it. */
+/** Has one loan made and confirmed at a time. The application ends with it. */
 export function useLoanPayment(plan: LoanPlan) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const { askBefore, question } = usePayOnce(pendingLoans);
+  const [question, show] = useState<PayAgainQuestion | null>(null);
   /** What is being confirmed on the gateway's page. */
   const [created, setCreated] = useState<{ loan: CreatedLoan; terms: LoanTerms }>();
+  /** The numbers of those that were made here. */
+  const made = useRef<string[]>([]);
 
   const openOutcome = (emiId: string, terms?: LoanTerms) =>
     navigation.replace('LoanTransferScreen', { emiId, terms });
 
   // What was confirmed before the app's last start is asked for here.
-  pendingLoans.use(anyLoan);
-  pendingLoans.useEnd(
-    ({ id }) => !created || id === created.loan.emiId,
-    ({ emiId, issuerEmiRequestStatus }) => {
-      // Confirmed elsewhere: the gateway's page needn't lead back any more.
-      if (created) return end('success');
-      // What nobody has paid can be confirmed here.
-      if (!['unpaid', 'refused'].includes(fateOf(issuerEmiRequestStatus) ?? '')) openOutcome(emiId);
-    },
-  );
+  pendingLoans.use(() => false);
+  const isOwn = ({ id, paidAgainAt }: PendingLoan) => {
+    if (created) return id === created.loan.emiId;
+    // Somebody who is taking another one by now isn't disturbed.
+    return made.current.includes(id) && !(isBusy && paidAgainAt);
+  };
+  // Also after "Cancel": the customer may have confirmed it in another app.
+  pendingLoans.useEnd(isOwn, ({ issuerEmiRequestStatus }, { id }) => {
+    // The gateway's page needn't lead back any more.
+    if (created) return end('success');
+    // What nobody has paid can be confirmed here.
+    if (fateOf(issuerEmiRequestStatus) !== 'refused') openOutcome(id);
+  });
 
   const confirm = (terms: LoanTerms) =>
     run(async () => {
       try {
-        const earlier = await askBefore(anyLoan);
-        if (earlier?.is === 'made') {
-          const amount = getMoney(earlier.state.loanAmt, true);
-          toast.show(`You have taken a loan of ${amount} already. Nothing more was charged.`, 'long');
-        }
-        if (earlier) return () => openOutcome(earlier.item.id);
+        const { selectedAmount } = terms;
+        const isSame: IsSame<PendingLoan> = ({ amount = selectedAmount }, is) =>
+          is === 'open' || amount === selectedAmount;
+        if (!(await mayPay(pendingLoans, isSame, show))) return;
         const loan = await createLoan(plan, terms);
         if ('refusal' in loan) return tellRefusal(loan.refusal);
         return () => {
-          pendingLoans.add({ id: loan.emiId, since: Date.now() });
+          pendingLoans.add({ id: loan.emiId, since: Date.now(), amount: selectedAmount });
+          made.current.push(loan.emiId);
           setCreated({ loan, terms });
         };
       } catch (error) {

@@ -1,4 +1,4 @@
-import { createPending, type Pending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
+import { createPending, type Pending } from '../../../core/requests/createPending';
 import { renew } from '../../../core/requests/renew';
 import { loanOffer } from '../../../shared/loans/loanOffer';
 import { billReadings } from '../../../shared/repayment/billReadings';
@@ -7,19 +7,26 @@ import { findLoanIntent, type PlccIntent } from './loanIntents';
 import { fateOf } from './loanStatus';
 import { loans } from './loans';
 
+export interface PendingLoan extends Pending {
+  /** Rupees. Missing where an older version of the app has kept the loan. */
+  amount?: number;
+}
+
 /** Loans that somebody may have confirmed on the gateway's page, until the company has said what became of them. */
-export const pendingLoans = createPending<Pending, PlccIntent>({
+export const pendingLoans = createPending<PendingLoan, PlccIntent>({
   ask: ({ id }) => findLoanIntent(id),
-  judge({ issuerEmiRequestStatus }, _, age) {
+  judge({ issuerEmiRequestStatus }) {
     const fate = fateOf(issuerEmiRequestStatus);
-    if (fate === 'paidOut') return 'made';
-    if (fate === 'unpaid') return age > UNPAID_ENDS_AFTER ? 'not made' : undefined;
-    return fate && 'not made';
+    if (!fate || fate === 'unpaid') return undefined;
+    return fate === 'paidOut' ? 'made' : 'not made';
   },
-  end({ issuerEmiRequestStatus, loanAmt }) {
+  name({ amount }, loan) {
+    const sum = amount ?? loan?.loanAmt;
+    return sum ? `Your loan of ${getMoney(sum, true)}` : 'Your loan';
+  },
+  end({ issuerEmiRequestStatus }) {
     renew([...billReadings, loans, loanOffer]);
-    if (fateOf(issuerEmiRequestStatus) === 'unpaid') return undefined;
-    return `Your loan of ${getMoney(loanAmt, true)}: ${issuerEmiRequestStatus}`;
+    return issuerEmiRequestStatus;
   },
   keptAs: 'pendingLoans',
 });

@@ -33,10 +33,11 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
   useEffect(() => {
     if (loan === undefined || data) return;
     const hasFailed = hasTransferFailed(loan?.issuerEmiRequestStatus);
-    navigation.whenInFront(() =>
-      navigation.replace(hasFailed ? 'TransferErrorScreen' : 'TransactionPendingScreen'),
-    );
-  }, [navigation, loan, data]);
+    navigation.whenInFront(() => {
+      if (hasFailed) navigation.replace('TransferErrorScreen');
+      else navigation.replace('TransactionPendingScreen', { emiId });
+    });
+  }, [navigation, emiId, loan, data]);
 
   // A slow answer keeps nobody here: the loans say the same later.
   const leave = () => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
 import { logLoanAction, logLoanPage } from '../logLoan';
 import { pendingLoans } from '../myLoans/pendingLoans';
 import { OutcomePage } from './OutcomePage';
@@ -9,9 +10,10 @@ const pageName = 'TransactionPendingScreen';
 /** Nobody knows yet whether the money is on its way. */
 export default function TransactionPendingScreen() {
   const navigation = useNavigation();
+  const awaited = useParams(pageName);
   useEffect(() => logLoanPage(pageName), []);
   pendingLoans.useEnd(
-    () => true,
+    ({ id }) => id === awaited?.emiId,
     (_, { id }) => navigation.replace('LoanTransferScreen', { emiId: id }),
   );
   return (

@@ -68,12 +68,15 @@ test('without an answer nobody is told that it failed', async () => {
   await screen.findByText('TransactionPendingScreen');
 });
 
-test('a loan that is known late shows on the page that waits for it', async () => {
+test('a loan that is known late shows on the page that waits for it, and no other one does', async () => {
+  await pendingLoans.add({ id: 'VC-0', since: Date.now() });
   await pendingLoans.add({ id: 'VC-1', since: Date.now() });
-  answer('Transaction Pending', 8);
+  answer('Transaction Pending', 9);
   answer('Transfer Initiated', 99);
-  openPage(TransactionPendingScreen, undefined, others);
+  openPage(TransactionPendingScreen, { emiId: 'VC-1' }, others);
+  expect(await pendingLoans.follow('VC-0')).toMatchObject({ issuerEmiRequestStatus: 'EMI Created' });
   expect(await pendingLoans.follow('VC-1')).toMatchObject({ issuerEmiRequestStatus: 'Transaction Pending' });
+  screen.getByText('Transfer Pending');
   await screen.findByText('LoanTransferScreen');
 });
 

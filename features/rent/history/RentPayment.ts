@@ -3,6 +3,7 @@ import { formatDateToDayOfMonthAndMonthName, getFormattedDate } from '../../../c
 import { idAt, listAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { type OrderStateName, orderStates, stateByStage } from '../../../shared/orders/orderStates';
+import { getMoney } from '../../../ui/money/getMoney';
 
 /** A rent that was paid, or that somebody has begun to pay. */
 export interface RentPayment {
@@ -17,17 +18,23 @@ export interface RentPayment {
   /** With its tax. */
   fee?: number;
   totalAmount?: number;
+  /** In milliseconds; undefined until it is paid. */
+  paidAt?: number;
   /** "| 5 March, 3:07 PM"; empty until it is paid. */
   paidTime: string;
 }
 
 /** From [year, month, day, hour, minute, second, fraction]. */
-export function renderDate(paidDate: readonly unknown[] | undefined): string {
-  if (paidDate?.length !== 7 || !paidDate.every((part) => typeof part === 'number')) return '';
+function readDate(paidDate: readonly unknown[] | undefined): Date | undefined {
+  if (paidDate?.length !== 7 || !paidDate.every((part) => typeof part === 'number')) return undefined;
   const [year, month, day, hour, minute] = paidDate as number[]; // Just looked at.
-  const date = new Date(year, month - 1, day, hour, minute);
-  const time = getFormattedDate({ date, format: 'h:mm A' });
-  return time && `| ${formatDateToDayOfMonthAndMonthName(date)}, ${time}`;
+  return new Date(year, month - 1, day, hour, minute);
+}
+
+export function renderDate(paidDate: readonly unknown[] | undefined): string {
+  const date = readDate(paidDate);
+  const time = date && getFormattedDate({ date, format: 'h:mm A' });
+  return time ? `| ${formatDateToDayOfMonthAndMonthName(date)}, ${time}` : '';
 }
 
 const paymentOf = (record: object, orderNo: string): RentPayment => ({
@@ -39,6 +46,7 @@ const paymentOf = (record: object, orderNo: string): RentPayment => ({
   rentAmount: amountAt('rentAmount', record),
   fee: amountAt('fee', record),
   totalAmount: amountAt('totalAmount', record),
+  paidAt: readDate(listAt('paidDate', record))?.getTime(),
   paidTime: renderDate(listAt('paidDate', record)),
 });
 
@@ -62,6 +70,12 @@ export const stateOf = ({ stage, status }: Pick<RentPayment, 'stage' | 'status'>
     stage: stage === 'TRANSFER' ? 'PURCHASED' : stage,
     status: status === 'FAIL' || status === 'SUCCESS' ? status : 'PENDING',
   });
+
+/** "Your rent to Ravi Kumar, ₹ 18,212.40" */
+export function nameOfRent(landlord: string | undefined, amount: number | undefined): string {
+  const rent = `Your rent to ${landlord || 'your landlord'}`;
+  return amount ? `${rent}, ${getMoney(amount)}` : rent;
+}
 
 /** How it stands, as customers read it. Its mark speaks of the landlord: money that came back is neither good nor bad. */
 export function lookOf(payment: Pick<RentPayment, 'stage' | 'status'>) {

@@ -6,14 +6,14 @@ import { createReading } from '../../../core/requests/createReading';
 import { askedPaymentOf, listedPaymentOf, type RentPayment } from './RentPayment';
 
 /** The rents that the customer has paid, as the company orders them. */
-export const rentPayments = createReading({
-  request: () =>
-    new APIService(API_URLS.rentPaymentHistory, {
-      queryParams: { service: 'RENT' },
-      // Who has paid none may get an answer without the list.
-      validator: (answer) => (recordsAt('rentsPaid', dataValidator(answer)) ?? []).map(listedPaymentOf),
-    }).sendRequest(),
-});
+export const getRentPayments = (): Promise<RentPayment[]> =>
+  new APIService(API_URLS.rentPaymentHistory, {
+    queryParams: { service: 'RENT' },
+    // Who has paid none may get an answer without the list.
+    validator: (answer) => (recordsAt('rentsPaid', dataValidator(answer)) ?? []).map(listedPaymentOf),
+  }).sendRequest();
+
+export const rentPayments = createReading({ request: getRentPayments });
 
 /** How one of them stands now. */
 export const getPaymentStatus = (orderNo: string): Promise<RentPayment> =>

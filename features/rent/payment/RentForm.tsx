@@ -47,9 +47,9 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const minAmount = terms.data?.minAmount;
   // Where it couldn't be asked for, what was left before says nothing.
   const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
-  const payment = useRentPayment(id);
 
   const amount = readRent(typed);
+  const payment = useRentPayment(landlord, amount);
   const bounds = { minAmount, rentLimit, available };
   const rentFault = rentLockOf(terms.data) ?? rentErrorOf(typed.trim() === '' ? 0 : amount, bounds);
   const isAsked = amount > 0 && typed.trim().length >= LEAST_DIGITS && !rentFault;
@@ -62,7 +62,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
     amount > 0 && hasBounds && !errorMsg && (hasConsent || agrees) && (!isAsked || quote !== null);
   const pay = () => {
     if (!canPay) return;
-    payment.pay({ amount: String(amount), ...(!hasConsent && { paymentConsent: true }), ...card });
+    payment.pay({ ...(!hasConsent && { paymentConsent: true }), ...card });
   };
   const retry = () => {
     payment.forgetFailure();

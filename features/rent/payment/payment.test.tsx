@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { patience } from '../../../core/requests/patience';
 import { endSession } from '../../../core/session/endSession';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
@@ -8,6 +9,7 @@ import { answerNext, personNamed, phone, requests, signInAs } from '../../../san
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import { readRent, rentErrorOf } from '../rentAmount';
+import { pendingRents } from './pendingRents';
 import RentAmountConfirmation from './RentAmountConfirmation';
 
 type ViewProps = import('react-native-webview').WebViewProps;
@@ -112,6 +114,7 @@ test('after a cancelled payment the form is as it was; a page that doesn’t loa
   await press('Pay ₹ 18,212.40');
   await gateway();
   expect(requests('createOrder')).toHaveLength(2);
+  expect(told).toEqual([]);
   await act(async () =>
     mockView?.onError?.({ nativeEvent: { code: -2, description: 'No network' } } as never),
   );
@@ -123,7 +126,7 @@ test('a rent is paid though its page was taken away: that is told, and shows', a
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
   act(() => navigation.popToTop());
-  await waitFor(() => expect(told).toEqual(['Your rent to Ravi Kumar: paid']));
+  await waitFor(() => expect(told).toEqual(['Your rent to Ravi Kumar, ₹ 18,212.40: paid']));
   await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
 });
 
@@ -149,23 +152,57 @@ test.each([
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-test.each([
-  ['Wait for it', 'RentPaymentStatusScreen', 1],
-  ['Pay again', null, 2],
-])('while nobody knows whether the rent is paid: "%s"', async (answer, page, orders) => {
-  await openRent();
+/** The customer has paid in another app and comes back by "Cancel"; the bank takes its time. */
+async function payAndCancel(): Promise<string> {
   await press('Pay ₹ 18,212.40');
-  await gateway();
+  const orderNo = await gateway();
+  settleRent(orderNo, 'waiting');
   await end('cancel');
-  await press('Pay ₹ 18,212.40');
   mockView = undefined;
-  await press(answer);
-  if (page) await screen.findByText(page);
-  else await gateway();
-  expect(requests('createOrder')).toHaveLength(orders);
+  return orderNo;
+}
+
+test('who waits for a rent that nobody has confirmed stays here, and is led on once it is paid', async () => {
+  await openRent();
+  const orderNo = await payAndCancel();
+  await press('Pay ₹ 18,212.40');
+  await screen.findByText(/^Your rent to Ravi Kumar, ₹ 18,212.40/);
+  await press('Wait for it');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
+  settleRent(orderNo, 'paid');
+  await screen.findByText('RentPaymentStatusScreen');
+  expect(requests('createOrder')).toHaveLength(1);
 });
 
-test('what was paid when the app ended isn’t paid again after its next start', async () => {
+test('whoever pays a rent again is asked once, also when the first one arrives after all', async () => {
+  await openRent();
+  const first = await payAndCancel();
+  await press('Pay ₹ 18,212.40');
+  await press('Pay again');
+  const second = await gateway();
+  settleRent(first, 'paid');
+  const text = 'Your rent to Ravi Kumar, ₹ 18,212.40: your first payment went through';
+  await waitFor(() => expect(told).toEqual([text]));
+  settleRent(second, 'refused');
+  await end('cancel');
+  mockView = undefined;
+  await press('Pay ₹ 18,212.40');
+  await gateway();
+  expect(requests('createOrder')).toHaveLength(3);
+});
+
+test('a rent that turns out to be paid never answers the press for another one', async () => {
+  await openRent();
+  const orderNo = await payAndCancel();
+  type('6000');
+  const button = await payButton('Pay ₹ 6,070.80');
+  settleRent(orderNo, 'paid');
+  fireEvent.press(button);
+  expect(await gateway()).not.toBe(orderNo);
+  expect(told).toEqual(['Your rent to Ravi Kumar, ₹ 18,212.40: paid']);
+});
+
+test('what was paid when the app ended is asked about after its next start, once', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   const orderNo = await gateway();
@@ -173,7 +210,71 @@ test('what was paid when the app ended isn’t paid again after its next start',
   endSession();
   settleRent(orderNo, 'paid');
   await openRent();
-  await screen.findByText('RentPaymentStatusScreen');
+  await press('Pay ₹ 18,212.40');
+  await screen.findByText('You have paid this already');
+  await press('Done');
+  expect(requests('createOrder')).toHaveLength(1);
+  await press('Pay ₹ 18,212.40');
+  await gateway();
+});
+
+test.each([
+  ['the bank hasn’t confirmed', 200, /^Your rent to Ravi Kumar, ₹ 18,212.40/],
+  ['the company says nothing of', 500, /^Your rent to Ravi Kumar/],
+])('a rent that %s for hours is still in the way', async (_, status, name) => {
+  const { person } = await openRent();
+  Object.assign(rentsOf(person)[0], { way: 'waiting', paidAt: null });
+  if (status !== 200) answerNext({ key: 'rentPaymentStatus', status, times: 99 });
+  await pendingRents.add({ id: 'R-900', since: Date.now() - 3 * 60 * 60 * 1000, landlordId: 'l-1' });
+  await press('Pay ₹ 18,212.40');
+  await screen.findByText('A payment may be under way');
+  screen.getByText(name);
+});
+
+describe('another phone has paid while the page stays in front', () => {
+  // A busy machine has as long to read the company's list as a phone.
+  const { speed } = patience;
+  beforeEach(() => {
+    patience.speed = 1;
+  });
+  afterEach(() => {
+    patience.speed = speed;
+  });
+  const payElsewhere = (rent: Partial<ReturnType<typeof rentsOf>[number]> = {}) => {
+    const rents = rentsOf(personNamed('asha'));
+    rents.unshift({ ...rents[0], orderNo: 'R-950', paidAt: Date.now(), way: 'paid', ...rent });
+  };
+
+  test('the same rent: that is asked about until the customer pays again', async () => {
+    await openRent();
+    const button = await payButton('Pay ₹ 18,212.40');
+    payElsewhere();
+    fireEvent.press(button);
+    await screen.findByText('You have paid this already');
+    await press('Done');
+    await press('Pay ₹ 18,212.40');
+    await press('Pay again');
+    settleRent(await gateway(), 'refused');
+    await end('cancel');
+    mockView = undefined;
+    await press('Pay ₹ 18,212.40');
+    await gateway();
+    expect(requests('createOrder')).toHaveLength(2);
+  });
+
+  test.each([
+    ['another rent', { rentAmount: 6000 }],
+    ['another landlord’s', { recipientName: 'Meera Shah' }],
+    ['what came back', { way: 'returned' } as const],
+    ['last month’s', { paidAt: Date.now() - 8 * 24 * 60 * 60 * 1000 }],
+    ['an order that nobody has paid', { way: 'waiting', paidAt: null } as const],
+  ])('%s is in nobody’s way', async (_, rent) => {
+    await openRent();
+    const button = await payButton('Pay ₹ 18,212.40');
+    payElsewhere(rent);
+    fireEvent.press(button);
+    await gateway();
+  });
 });
 
 test.each([

@@ -1,59 +1,59 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
-import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
 import type { PageEnd } from '../../../shared/store/payment/GatewayPage';
 import { stateOf } from '../history/RentPayment';
+import type { Landlord } from '../landlords/landlords';
 import { logRentStep } from '../logRent';
 import { type CreatedRent, createRentOrder, type RentOrder } from './createRentOrder';
-import { pendingRents } from './pendingRents';
+import { type PendingRent, pendingRents } from './pendingRents';
+import { useMayPayRent } from './useMayPayRent';
 
 const pageName = 'RentAmountConfirmation';
 
-/** One order at a time, and none for a landlord who may have the rent already. */
-export function useRentPayment(landlordId: string) {
+/** One order at a time. `amount`: the rent in the field, in rupees. */
+export function useRentPayment(landlord: Landlord, amount: number) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const { askBefore, question } = usePayOnce(pendingRents);
+  const { question, mayPayRent } = useMayPayRent(landlord);
   const [created, setCreated] = useState<CreatedRent | null>(null);
+  /** The numbers of those that were made here. */
+  const orders = useRef<string[]>([]);
   /** There is no page on which to pay. */
   const [hasFailed, setHasFailed] = useState(false);
 
-  const isSame = (rent: { landlordId: string }) => rent.landlordId === landlordId;
   const openStatus = (orderId: string) =>
     navigation.replace('RentPaymentStatusScreen', { orderId, calledFrom: pageName });
 
-  // What was paid before the app's last start is asked for here.
-  pendingRents.use(isSame);
-  pendingRents.useEnd(
-    (rent) => (created ? rent.id === created.orderNo : isSame(rent)),
-    (payment, { id }) => {
-      // Paid in another app: the gateway's page needn't lead back any more.
-      if (created) return end('success');
-      // What nobody has paid can be paid here.
-      if (!['PAYMENT_PENDING', 'PAYMENT_FAILED'].includes(stateOf(payment))) openStatus(id);
-    },
-  );
+  const isOwn = (rent: PendingRent) => {
+    if (created) return rent.id === created.orderNo;
+    // Somebody who is paying something else by now isn't disturbed.
+    const isEarlier = isBusy && (rent.amount !== amount || rent.paidAgainAt !== undefined);
+    return orders.current.includes(rent.id) && !isEarlier;
+  };
+  // Also after "Cancel": the customer may have paid in another app.
+  pendingRents.useEnd(isOwn, (payment, { id }) => {
+    // The gateway's page needn't lead back any more.
+    if (created) return end('success');
+    // What nobody has paid can be paid here.
+    if (stateOf(payment) !== 'PAYMENT_FAILED') openStatus(id);
+  });
 
-  const pay = (order: Omit<RentOrder, 'id'>) =>
+  const pay = (consents: Omit<RentOrder, 'id' | 'amount'>) =>
     run(async () => {
       try {
-        const earlier = await askBefore(isSame);
-        if (earlier?.is === 'made') {
-          const name = earlier.state.recipientName || 'your landlord';
-          toast.show(`You have paid ${name} already. Nothing more was charged.`, 'long');
-        }
-        if (earlier) return () => openStatus(earlier.item.id);
-        const rent = await createRentOrder({ id: landlordId, ...order });
+        if (!(await mayPayRent(amount))) return;
+        const rent = await createRentOrder({ id: landlord.id, amount: String(amount), ...consents });
         const isRefused = 'refusal' in rent;
         logRentStep(pageName, isRefused ? 'OrderIdFailed' : 'OrderIdCreated');
         if (isRefused) return toast.show(rent.refusal, 'long');
         return () => {
-          pendingRents.add({ id: rent.orderNo, since: Date.now(), landlordId });
+          pendingRents.add({ id: rent.orderNo, since: Date.now(), landlordId: landlord.id, amount });
+          orders.current.push(rent.orderNo);
           setCreated(rent);
         };
       } catch (error) {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { billPayments } from '../../../sandbox/answers/billPage';
 import { billPayment, book } from '../../../sandbox/records/ledger';
-import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { QuorvelUPISDK } from '../../../shared/paymentSdk/QuorvelUPISDK';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { openPage } from '../../../ui/testing/openPage';
 import ConfirmAmount from './ConfirmAmount';
@@ -61,6 +63,37 @@ test('a bill that was paid in another app meanwhile can’t be paid again', asyn
   await screen.findByText('There is no bill to pay now.');
   await screen.findByLabelText('₹ 1,50,000.00');
   screen.getByRole('button', { name: 'Pay' });
+});
+
+test('a bill that was paid on another phone, while the page stays in front, can’t be paid again', async () => {
+  const person = await signInAs('asha');
+  openPage(ConfirmAmount);
+  const pay = await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
+  book(person, billPayment(12500.5));
+  fireEvent.press(pay);
+  await screen.findByText('There is no bill to pay now.');
+  expect(requests('jusPayProcessPayment')).toEqual([]);
+});
+
+test('who has paid a part of the bill pays the rest, and isn’t told that the part was the rest', async () => {
+  const person = await signInAs('asha');
+  new QuorvelUPISDK().terminate();
+  phone.sdkChoices = ['Pay, known in a minute', 'Be declined'];
+  openPage(ConfirmAmount, undefined, ['RePaymentStatus']);
+  fireEvent.press(await screen.findByRole('radio', { name: /^Minimum/ }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 625.00' }));
+  await screen.findByRole('button', { name: /^₹ 625.00 not confirmed yet/ });
+
+  fireEvent.press(await screen.findByRole('radio', { name: /^Total/ }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' }));
+  await screen.findByText(/^₹ 625.00 for your card/);
+  Object.assign(billPayments(person).get('t-asha-1')?.end ?? {}, { knownAt: 0 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 11,875.50' }));
+  await screen.findByText('RePaymentStatus');
+  expect(requests('jusPayProcessPayment').map(({ body }) => body)).toMatchObject([
+    { amount: 625 },
+    { amount: 11875.5 },
+  ]);
 });
 
 test('whose bill is settled for less pays that', async () => {

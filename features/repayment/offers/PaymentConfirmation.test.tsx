@@ -1,5 +1,7 @@
-import { screen } from '@testing-library/react-native';
-import { signInAs, startAnew } from '../../../sandbox/testing';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { billPayment, book } from '../../../sandbox/records/ledger';
+import { requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { lastBill } from '../../../shared/repayment/lastBill';
 import { openPage } from '../../../ui/testing/openPage';
 import PaymentConfirmation from './PaymentConfirmation';
 
@@ -31,4 +33,16 @@ test('one that waits for it asks for what is left of it', async () => {
   openAs(4);
   await screen.findByText('₹ 1,130.00');
   screen.getByRole('button', { name: 'Pay Minimum Amount Due' });
+});
+
+test('one whose first payment was made on another phone says so at the press, and takes none', async () => {
+  const person = await signInAs('sohail');
+  await lastBill.read();
+  openAs(4);
+  const pay = await screen.findByRole('button', { name: 'Pay Minimum Amount Due' });
+  await screen.findByText('₹ 1,130.00');
+  book(person, billPayment(1130));
+  fireEvent.press(pay);
+  await screen.findByText('Thank you for making this payment successfully');
+  expect(requests('jusPayProcessPayment')).toEqual([]);
 });

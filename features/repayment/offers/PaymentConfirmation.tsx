@@ -96,9 +96,7 @@ function AwaitedPayment({
     run(async () => {
       const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
       if (!settled || settled === 'open') return balanceEmiEligibleApi();
-      const { payment, isEarlier } = settled;
-      if (isEarlier) return balanceEmiEligibleApi();
-      const now = downPaymentStates[payment.state];
+      const now = downPaymentStates[settled.payment.state];
       setStatus(now);
       if (now !== downPaymentStates.success || !plan) return balanceEmiEligibleApi();
       // Also for who has gone elsewhere: this is what the payment was for.

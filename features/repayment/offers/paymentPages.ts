@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { SettledPayment } from '../../../shared/repayment/payment/pay';
+import type { ConfirmedPayment } from '../../../shared/repayment/payment/pendingRepayments';
 
 const CLOSED = 'Your dues are closed once the payment is booked.';
 const REACTIVATED = 'Your card is reactivated once the payment is booked.';
@@ -32,7 +32,7 @@ export const isBalanceEmi = (repaymentType: string | undefined): boolean =>
 export function pageAfter({
   payment,
   isLate,
-}: SettledPayment): 'RePaymentStatus' | 'DownPaymentSuccessScreen' {
+}: ConfirmedPayment): 'RePaymentStatus' | 'DownPaymentSuccessScreen' {
   const repaymentType = payment.additionalData?.repaymentType;
   const hasNextStep = Object.hasOwn(nextSteps, repaymentType ?? '');
   if (!hasNextStep && !withoutNextStep.includes(repaymentType))

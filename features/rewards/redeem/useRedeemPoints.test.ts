@@ -123,6 +123,10 @@ test('what nobody knows yet isn’t spent again, whatever is dropped, and its en
     expect(show).toHaveBeenLastCalledWith('500 points have paid ₹ 50.00 of the bill', 'long'),
   );
   await waitFor(() => expect(points()).toBe(3200));
+  // What was spent holds up no more points.
+  page().pick({ kind: 'points', amount: 100 });
+  await page().drop();
+  expect(page().amountRedeemed).toBe(100);
 });
 
 test('points that the company never spent can be spent then', async () => {

@@ -140,6 +140,7 @@ async function redeem(entry: Spendable, realId: string | undefined, fall: Promis
     amount,
     realId,
     isSpent: async () => (await timesUsed(points)) > before,
+    isRepeatable: true,
   });
 }
 

@@ -182,17 +182,23 @@ describe('a reply', () => {
   });
 
   test.each([
-    [403, ['Please try after Sometime', 'long']],
-    [500, [OUTCOME_UNKNOWN, 'short']],
-    [401, undefined],
-  ])('that fails (%s) says so once and keeps the text', async (status, message) => {
+    [403, [['Please try after Sometime', 'long']]],
+    [
+      500,
+      [
+        [OUTCOME_UNKNOWN, 'short'],
+        ['Your reply: not sent. You can send it again.', 'long'],
+      ],
+    ],
+    [401, []],
+  ])('that fails (%s) says so once and keeps the text', async (status, messages) => {
     await opened('5012');
     openPage(ReplyToTicketConversation);
     write('Still broken');
     answerNext({ key: 'customerTickets', status });
     press('Send');
     await waitFor(() => expect(screen.getByRole('button', { name: 'Send', busy: false })).toBeTruthy());
-    expect(show.mock.calls).toEqual(message ? [message] : []);
+    expect(show.mock.calls).toEqual(messages);
     expect(useSessionExpiry.getState().isExpired).toBe(status === 401);
     expect(screen.getByDisplayValue('Still broken')).toBeTruthy();
   });

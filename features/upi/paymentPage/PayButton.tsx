@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isLite } from '../../../shared/upi/linking/AccountLinking';
+import { openPayments } from '../../../shared/upi/payment/openPayments';
 import { getAmountError, getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useEarlierEnd } from './useEarlierEnd';
 
 const UNVERIFIED =
   "Warning: Payment to unverified merchant may jeopardize financial security. Please verify the recipient's credentials before proceeding.";
@@ -31,7 +31,8 @@ function Remark({ text, color }: { text: string; color: string }) {
 export function PayButton() {
   const navigation = useNavigation();
   const { paymentInfo, isPaying, selectedAccount, startPayment } = useUpiPayment();
-  useEarlierEnd(navigation);
+  // After a new start of the app nobody else asks how a payment ended that was pending.
+  openPayments.use(() => false);
   const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
   const { errorText } = getAmountError(amount, { min, max });
   const what = getAmountNumber(amount) > 0 ? `₹ ${amount}` : 'Now';

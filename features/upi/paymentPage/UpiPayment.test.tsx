@@ -1,4 +1,6 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { endSession } from '../../../core/session/endSession';
+import { toast } from '../../../platform/toast';
 import { phone, requests, signInAs } from '../../../sandbox/testing';
 import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
 import { orderOf, remembered } from '../../../shared/upi/payment/openPayments';
@@ -51,16 +53,26 @@ test('what was open or under way when the link came doesn’t cover the payee', 
   expect(push).not.toHaveBeenCalled();
 });
 
-test('what is paid while its link is open once more can’t be paid there again', async () => {
+test('what was pending when its link comes once more is told there, and asked about at the press', async () => {
   const { upi } = await signInAs('asha');
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const intentUrl = 'upi://pay?pa=fruits@arbor&pn=Fruits&am=350';
   const payment = { paymentData: { paymentType: 'INTENT', intentUrl } } as const;
-  const paymentInfo = { upiId: 'fruits@arbor', amount: '350' };
+  const paymentInfo = { upiId: 'fruits@arbor', payingTo: 'Fruits', amount: '350' };
   phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
   await remembered(orderOf({ ...payment, paymentInfo }), getUiScanAndPay);
+  // The app has been closed since.
+  endSession();
+  await signInAs('asha');
   useUpiPayment.getState().beginPayment(payment);
   openPage(UpiPayment, undefined, ['UpiTransactionStatus']);
   await screen.findByText('Pay ₹ 350');
   upi.payments[0].gatewayResponseCode = '00';
-  await screen.findByText('UpiTransactionStatus');
+  await waitFor(() => expect(say).toHaveBeenCalledWith('₹ 350 to Fruits: paid', 'long'));
+
+  fireEvent.press(screen.getByText('Pay ₹ 350'));
+  await screen.findByText('You have paid this already');
+  fireEvent.press(screen.getByText('Done'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 350' })).toBeEnabled());
+  expect(upi.payments).toHaveLength(1);
 });

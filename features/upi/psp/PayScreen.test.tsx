@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RouteName } from '../../../core/navigation/Routes';
+import { endSession } from '../../../core/session/endSession';
 import { answerNext, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import PayScreen from './PayScreen';
@@ -14,15 +15,31 @@ test('another payee doesn’t get the amount that was meant for the one before',
   expect(screen.queryByText(/^Pay ₹/)).toBeNull();
 });
 
-test('who pays again, while nobody knows of the first payment, is asked', async () => {
+const payee = { pa: 'rent@arbor', pn: 'Rent', am: '500' };
+async function loseAnswer(): Promise<void> {
   await signInAs('gulab');
   answerNext({ key: 'sendMoney', status: 0 });
-  const payee = { pa: 'rent@arbor', pn: 'Rent', am: '500' };
   await sendPayment({ payeeVpa: payee.pa, amount: '500.00' });
+  // The app has been closed since.
+  endSession();
+  await signInAs('gulab');
+}
+
+test('who pays again, while nobody knows of the first payment, is asked', async () => {
+  await loseAnswer();
   openPage(PayScreen, payee, ['PaymentState']);
   fireEvent.press(await screen.findByText('Pay ₹ 500.00'));
-  await screen.findByText('A payment may be under way');
+  await screen.findByText(/^₹ 500 to rent@arbor/);
   expect(screen.queryByText('PaymentState')).toBeNull();
   fireEvent.press(screen.getByText('Pay again'));
   await screen.findByText('PaymentState');
+});
+
+test('a day later nobody is asked any more', async () => {
+  await loseAnswer();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
+  openPage(PayScreen, payee, ['PaymentState']);
+  fireEvent.press(await screen.findByText('Pay ₹ 500.00'));
+  await screen.findByText('PaymentState');
+  now.mockRestore();
 });

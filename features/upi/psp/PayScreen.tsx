@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
-import { usePayOnce } from '../../../shared/payOnce/usePayOnce';
 import { getAmountError, getAmountNumber, getAmText } from '../../../shared/upi/payment/upiAmounts';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
@@ -15,7 +15,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Payee } from './Payee';
-import { unconfirmed } from './paymentOutcome';
+import { type Unconfirmed, unconfirmed } from './paymentOutcome';
 
 /** An amount that the payee's code names isn't the customer's to change. */
 function amountIn(am: unknown): string {
@@ -47,11 +47,11 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
       // Nobody pays a crore: the field keeps what it had.
     }
   };
-  const { askBefore, question } = usePayOnce(unconfirmed);
+  const [question, show] = useState<PayAgainQuestion | null>(null);
   const pay = async () => {
     const payment = { payeeVpa: pa, amount: getAmountNumber(amount).toFixed(2) };
-    const earlier = await askBefore((item) => item.payeeVpa === pa && item.amount === payment.amount);
-    if (earlier) return;
+    const isSame = (item: Unconfirmed) => item.payeeVpa === pa && item.amount === payment.amount;
+    if (!(await mayPay(unconfirmed, isSame, show))) return;
     const remarks = remark.trim() || 'UPI';
     navigation.navigate('PaymentState', { ...payment, payeeName: pn, payeeMcc: mc, remarks });
   };

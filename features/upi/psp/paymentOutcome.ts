@@ -1,5 +1,6 @@
 import { textAt } from '../../../core/helpers/lookups';
 import { createPending, type Pending } from '../../../core/requests/createPending';
+import { getAmountNumber, shortMoney } from '../../../shared/upi/payment/upiAmounts';
 import { THEME } from '../../../ui/theme/THEME';
 import { askPsp, type PspAnswer, pspPayer } from './askPsp';
 import { isAskedFor } from './UPI_LANDING_DATA';
@@ -63,13 +64,17 @@ export function outcomeOf({ status, data }: PspAnswer, txnId?: string): PspOutco
 /** Whether the company has heard of it. */
 const wasSent = ({ status }: PspAnswer) => status !== 'NOT_SENT' && status !== 'SIGNED_OUT';
 
-interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'amount'> {}
+export interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'amount'> {}
 
-/** Payments that may have been made. The company can't be asked for them. */
+const A_DAY = 24 * 60 * 60 * 1000;
+
+/** Payments that may have been made. The company can't be asked for them, so that they are forgotten after a day. */
 export const unconfirmed = createPending<Unconfirmed, undefined>({
   ask: async () => undefined,
-  judge: () => undefined,
+  judge: (_, __, age) => (age > A_DAY ? 'not made' : undefined),
+  name: ({ payeeVpa, amount = '' }) => `${shortMoney(getAmountNumber(amount))} to ${payeeVpa}`,
   end: () => undefined,
+  keptAs: 'pendingOlderUpiPayments',
 });
 
 async function sendMoney(payment: PspPayment): Promise<PspAnswer> {

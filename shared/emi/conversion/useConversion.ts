@@ -79,21 +79,17 @@ export function useConversion(
       const plan = { amount: txnAmount, planId, entityId, tenure, tenureUnit, downPaymentType };
       try {
         const requestData = await captureEmiIntent(plan);
-        const awaitPayment =
-          (paymentStatus: number, callBalanceEmiApi = false) =>
-          () => {
-            const paymentInformation = { paymentStatus, madAmount, requestData, downPaymentType };
-            navigation.replace('PaymentConfirmation', {
-              paymentInformation: { ...paymentInformation, callBalanceEmiApi },
-            });
-          };
+        const awaitPayment = (paymentStatus: number) => () => {
+          const paymentInformation = { paymentStatus, madAmount, requestData, downPaymentType };
+          navigation.replace('PaymentConfirmation', {
+            paymentInformation: { ...paymentInformation, callBalanceEmiApi: false },
+          });
+        };
         // The page that waits for a bill's payment takes it too.
         if (isBalance) return awaitPayment(downPaymentStates.pending);
 
         const end = await payNow({ amount: madAmount, cancelledText: 'Payment Cancelled' });
         if (!end) return undefined;
-        // That may have been another amount: what is left is asked for.
-        if (end !== 'open' && end.isEarlier) return awaitPayment(downPaymentStates.pending, true);
         const state = end === 'open' ? 'pending' : end.payment.state;
         if (state !== 'success') return awaitPayment(downPaymentStates[state]);
         setIsPaid(true);

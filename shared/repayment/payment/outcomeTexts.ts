@@ -9,6 +9,5 @@ export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   failed: 'Your payment did not go through',
 };
 
-/** The same for somebody who may think of another payment by then. */
-export const tellPayment = (state: PaymentState, amount: number | undefined): string =>
-  `${getMoney(amount)} for your card: ${outcomeTexts[state]}`;
+/** For somebody who may think of another payment by then. */
+export const nameOfPayment = (amount: number | undefined): string => `${getMoney(amount)} for your card`;

@@ -1,5 +1,7 @@
 import { toast } from '../../../platform/toast';
-import { getMoney } from '../../../ui/money/getMoney';
+import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
+import { lastBill, lastBillWithOutstanding } from '../lastBill';
+import { isBillLower } from './isBillLower';
 import { JusPayHelper } from './JusPayHelper';
 import { type ConfirmedPayment, noteSdkStatus, pendingRepayments } from './pendingRepayments';
 import { refreshBill } from './refreshBill';
@@ -12,17 +14,15 @@ export interface PaymentOrder {
   repaymentType?: string | null;
   /** What the customer reads who gives up on the SDK's pages. */
   cancelledText?: string;
+  /** Whether less is owed by now than the page has shown, which it then shows. The card's bill says so unless given. */
+  isLower?: () => Promise<boolean>;
 }
 
 /** The page that pays. */
 interface Payer {
   isFocused: () => boolean;
-  askBefore: typeof pendingRepayments.check;
-}
-
-export interface SettledPayment extends ConfirmedPayment {
-  /** The payment was made before: what was asked for now wasn't sent. */
-  isEarlier?: boolean;
+  /** Puts a question before the customer, or takes it away. */
+  show: (question: PayAgainQuestion | null) => void;
 }
 
 /** The SDK's pages are closed. None of its words proves that something was paid, or that nothing was. */
@@ -31,7 +31,7 @@ async function confirm(
   sdkStatus: string | null,
   cancelledText: string,
   isFocused: () => boolean,
-): Promise<SettledPayment | 'open' | undefined> {
+): Promise<ConfirmedPayment | 'open' | undefined> {
   noteSdkStatus(txnId, sdkStatus);
   // Following rejects for an expired session alone, of which the customer knows.
   const confirmed = await pendingRepayments.follow(txnId, isFocused).catch(() => null);
@@ -52,19 +52,25 @@ async function confirm(
  * nothing was paid (undefined), or that nobody can say yet ("open"). Who has gone elsewhere reads the end there.
  */
 export async function pay(
-  { amount, repaymentType, cancelledText = 'Repayment Cancelled' }: PaymentOrder,
-  { isFocused, askBefore }: Payer,
-): Promise<SettledPayment | 'open' | undefined> {
+  { amount, repaymentType, cancelledText = 'Repayment Cancelled', isLower }: PaymentOrder,
+  { isFocused, show }: Payer,
+): Promise<ConfirmedPayment | 'open' | undefined> {
   if (!(Number(amount) > 0)) return undefined;
-  let earlier: Awaited<ReturnType<typeof askBefore>>;
+  // Pages that show a first payment alone come after the home tab, which has read the bill.
+  const shown = lastBillWithOutstanding.known() ?? lastBill.known();
   let txnId = '';
   let hasOpened = false;
   const end = await usePaymentSdk.getState().run({
     start: JusPayHelper.initiate,
+    async goesOn() {
+      // An open payment lowers the same debt, whatever it is for. One that was made has lowered it already: what is owed
+      // is read only after the company's word on that, and so is never older.
+      if (!(await mayPay(pendingRepayments, (_, is) => is === 'open', show))) return false;
+      if (!(await (isLower?.() ?? isBillLower(shown)))) return true;
+      if (isFocused()) toast.show('Your bill is lower by now. Nothing was paid.', 'long');
+      return false;
+    },
     async prepare() {
-      // Whatever that was for, it lowers the same debt.
-      earlier = await askBefore(() => true);
-      if (earlier) return undefined;
       const prepared = await JusPayHelper.process(amount, repaymentType);
       txnId = prepared.txnId;
       await pendingRepayments.add({ id: txnId, since: Date.now(), amount: Number(amount) });
@@ -76,15 +82,5 @@ export async function pay(
     },
   });
   if (txnId && !hasOpened) pendingRepayments.drop(txnId);
-  if (!earlier) return end;
-
-  const { item } = earlier;
-  if (earlier.is === 'made') {
-    // That may have been another amount.
-    toast.show(`${getMoney(item.amount)} for your card: paid already. Nothing more was charged.`, 'long');
-    return { ...earlier.state, isEarlier: true };
-  }
-  // The customer waits for it.
-  pendingRepayments.follow(item.id).catch(() => {});
-  return 'open';
+  return end;
 }

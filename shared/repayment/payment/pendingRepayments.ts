@@ -1,7 +1,7 @@
 import { createPending, type Pending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { JusPayHelper, type Repayment } from './JusPayHelper';
-import { tellPayment } from './outcomeTexts';
+import { nameOfPayment, outcomeTexts } from './outcomeTexts';
 import { refreshBill } from './refreshBill';
 import { usePaymentSdk } from './usePaymentSdk';
 
@@ -38,10 +38,11 @@ export const pendingRepayments = createPending<PendingRepayment, ConfirmedPaymen
     if (state === 'aborted') return age > UNPAID_ENDS_AFTER ? 'not made' : 'idle';
     return state === 'success' ? 'made' : 'not made';
   },
-  end({ payment: { state } }, { amount }) {
+  name: ({ amount }) => nameOfPayment(amount),
+  end({ payment: { state } }) {
     if (state === 'success') refreshBill();
     // Who gave up on it knows.
-    return state === 'aborted' ? undefined : tellPayment(state, amount);
+    return state === 'aborted' ? undefined : outcomeTexts[state];
   },
   keptAs: 'pendingRepayments',
 });

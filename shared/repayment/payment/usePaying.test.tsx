@@ -7,6 +7,7 @@ import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { lastBill, lastBillWithOutstanding } from '../lastBill';
 import { billSummary } from '../statements/billSummary';
+import { pendingRepayments } from './pendingRepayments';
 import { usePaying } from './usePaying';
 
 afterEach(() => jest.restoreAllMocks());
@@ -32,15 +33,34 @@ test.each([
   const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
   // Long enough to leave the page on a busy machine, too.
   answerNext({ ...answer, delayMs: 1000 });
-  answerNext({ ...answer, times: 7 });
+  answerNext({ ...answer, times: 100 });
 
   const payment = paying.pay({ amount: 625 });
   await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));
   act(() => navigation.goBack());
   await act(() => payment);
   expect(told.mock.calls).toEqual([[text, 'long']]);
-  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(4));
+  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(5));
   await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(2));
   // Nor is anybody asked to pay for an offer again.
   await waitFor(() => expect(requests('getPlanDetailsBalance')).toHaveLength(2));
+});
+
+test.each([
+  ['while the question stands', 0],
+  ['before the company has answered', 300],
+])('who leaves %s is asked nothing over another page, and can pay from there', async (_, delayMs) => {
+  await signInAs('asha');
+  new QuorvelUPISDK().terminate();
+  await pendingRepayments.add({ id: 't-0', since: Date.now(), amount: 625 });
+  const pending = { status: 200, body: { response: { state: 'pending' } } };
+  answerNext({ key: 'jusPayConfirmPayment', ...pending, delayMs });
+  answerNext({ key: 'jusPayConfirmPayment', ...pending, times: 100 });
+  const { navigation } = openPage(PayingPage);
+  const payment = paying.pay({ amount: 12500.5 });
+  if (delayMs === 0) await waitFor(() => expect(paying.question?.name).toBe('₹ 625.00 for your card'));
+  act(() => navigation.push('FirstScreen'));
+  expect(await act(() => payment)).toBeUndefined();
+  expect([paying.question, paying.stage]).toEqual([null, null]);
+  expect(requests('jusPayProcessPayment')).toEqual([]);
 });

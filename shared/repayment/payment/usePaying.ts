@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { usePayOnce } from '../../payOnce/usePayOnce';
+import type { PayAgainQuestion } from '../../payOnce/mayPay';
 import { JusPayHelper } from './JusPayHelper';
 import { type PaymentOrder, pay } from './pay';
-import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
 
 /** The page's own entrance comes first. */
@@ -16,20 +15,24 @@ const SDK_AFTER_MS = 600;
  */
 export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
   const stage = usePaymentSdk((state) => state.stage);
-  const { askBefore, question } = usePayOnce(pendingRepayments);
-  const newestQuestion = useRef(question);
-  useEffect(() => {
-    newestQuestion.current = question;
-  });
+  const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
+  const asked = useRef<PayAgainQuestion | null>(null);
+
+  const show = (next: PayAgainQuestion | null) => {
+    // The page was left before the company had answered.
+    if (next && usePaymentSdk.getState().stage !== 'preparing') return next.answer();
+    asked.current = next;
+    setQuestion(next);
+  };
   useFocusEffect(() => {
     JusPayHelper.preFetch();
     const timer = setTimeout(JusPayHelper.initiate, SDK_AFTER_MS);
     return () => {
       clearTimeout(timer);
-      newestQuestion.current?.answer(false);
+      asked.current?.answer();
       usePaymentSdk.getState().leave();
     };
   });
 
-  return { stage, question, pay: (order: PaymentOrder) => pay(order, { isFocused, askBefore }) };
+  return { stage, question, pay: (order: PaymentOrder) => pay(order, { isFocused, show }) };
 }

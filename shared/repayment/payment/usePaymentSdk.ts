@@ -11,8 +11,9 @@ import { readSdkEvent, type SdkRequest } from '../../paymentSdk/sdkMessages';
 interface Visit<End> {
   /** Whether the SDK runs for it. */
   start: () => Promise<boolean>;
-  /** Undefined: it isn't needed any more, and the customer knows. */
-  prepare: () => Promise<SdkRequest | undefined>;
+  /** Whether the customer goes on, which is found out while the SDK starts. Otherwise they know why not. */
+  goesOn?: () => Promise<boolean>;
+  prepare: () => Promise<SdkRequest>;
   /** Finds out what came of it, from the word of the SDK: null where it said none. */
   follow: (status: string | null) => Promise<End>;
   /** What the customer reads where it couldn't begin. */
@@ -38,11 +39,15 @@ export const usePaymentSdk = createStore<PaymentSdk & { visit?: object; request?
       const refuse = (error?: unknown): undefined => {
         if (isWanted()) tellFailure(error, {}, visit.refusal ?? 'Please try after sometime', 'long');
       };
-      if (!(await duringSession(visit.start()))) {
+      const [isStarted, goesOn] = await Promise.all([
+        duringSession(visit.start()),
+        visit.goesOn?.().catch(refuse) ?? true,
+      ]);
+      if (!goesOn || !isWanted()) return undefined;
+      if (!isStarted) {
         analytics.event('Data_JusPayNotInitialized');
         return refuse();
       }
-      if (!isWanted()) return undefined;
       const request = await visit.prepare().catch(refuse);
       if (!request || !isWanted()) return undefined;
 

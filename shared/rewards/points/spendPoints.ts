@@ -30,13 +30,15 @@ interface Spending {
   isSpent: () => Promise<boolean>;
   /** Comes once, perhaps long after the page was left. */
   onSpent?: () => void;
+  /** More points can follow those that were spent on it. */
+  isRepeatable?: boolean;
 }
 
 export type Spent =
   /** `amount`: what they have paid, which an earlier press may have chosen. */
   | { is: 'spent'; amount: number }
   | { is: 'refused'; error: unknown }
-  /** Nobody knows yet. The customer has read it, and hears the end. */
+  /** Nobody knows yet, or an earlier press has spent them. The customer has read it. */
   | { is: 'unknown' };
 
 /** Sends what spends points, once. Whatever came of it, balances and transactions are true afterwards. */
@@ -47,9 +49,12 @@ export async function spendPoints({
   realId,
   isSpent,
   onSpent,
+  isRepeatable,
 }: Spending): Promise<Spent> {
+  const textOf = (rupees: number) => `${pointsText(rupees)} have paid ${getMoney(rupees)} of the bill`;
   const sent = await sendOnce({
     id: `points for ${id}`,
+    isRepeatable,
     async send() {
       await request.sendRequest();
       bookSpending(amount, realId);
@@ -62,13 +67,15 @@ export async function spendPoints({
       renew([...pointsReadings(), ...billReadings]);
     },
     texts: {
-      made: `${pointsText(amount)} have paid ${getMoney(amount)} of the bill`,
+      made: textOf(amount),
       notMade: `Your ${pointsText(amount)} have not been spent`,
     },
   });
   if (sent.is !== 'made') return sent;
-  if (sent.isEarlier) showToast('You had paid this already. No points were spent now.');
-  return { is: 'spent', amount: sent.made.amount };
+  const { amount: paid } = sent.made;
+  if (!sent.isEarlier) return { is: 'spent', amount: paid };
+  showToast(`${textOf(paid)} before. No points were spent now.`);
+  return { is: 'unknown' };
 }
 
 /** What the company has said shows at once, wherever the figures stand; those that aren't known stay unknown. */

@@ -187,6 +187,12 @@ test.each<[string, object, object, object]>([
   // Points go with the order, the money only on the gateway's page.
   ['with points, without an answer', { isLost: true }, { payWithRewardPoints: 800 }, unknown],
   [
+    'with points, which the company fails to make',
+    { status: 500 },
+    { payWithRewardPoints: 800 },
+    apiError('LogicFailed', 'No order was made'),
+  ],
+  [
     'with points, refused',
     { status: 200, body: refused },
     { payWithRewardPoints: 800 },
@@ -297,18 +303,18 @@ test('what is paid in another app while its page is open closes that page', asyn
   expect(say).not.toHaveBeenCalled();
 });
 
-describe('a customer who buys the same again after the app was closed on the gateway’s page', () => {
+describe('a customer who buys again after the app was closed on the gateway’s page', () => {
   const buyAgain = async (way: OrderWay, more: object = {}) => {
     const first = await openHost();
     await first.start(atOnce);
     await gateway();
     const [{ orderNo }] = ordersOf(first.person);
     screen.unmount();
-    // The press comes before the page has heard by itself how the order stands.
-    patience.speed = speed / 10;
+    // The press and its answer come before the page has heard by itself how the order stands.
+    patience.speed = speed / 50;
     const next = await openHost();
     settleOrder(orderNo, way);
-    await next.start({ ...atOnce, amount: 500, ...more });
+    await next.start({ ...atOnce, ...more });
     return { ...next, orderNo };
   };
   const { speed } = patience;
@@ -316,46 +322,46 @@ describe('a customer who buys the same again after the app was closed on the gat
     patience.speed = speed;
   });
   const ordered = (person: Person) => ordersOf(person).map(({ payeeAmount }) => payeeAmount);
+  const answer = async (name: string) =>
+    act(async () => fireEvent.press(await screen.findByRole('button', { name })));
 
-  test('gets to what was paid, with its own sum', async () => {
-    const { told, person, orderNo } = await buyAgain('paid');
-    await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', orderNo, netAmount: 2000 }]));
-    expect(ordered(person)).toEqual([2000]);
+  test.each<[OrderWay, title: string, wait: string]>([
+    ['paid', 'You have paid this already', 'Done'],
+    ['waiting', 'A payment may be under way', 'Wait for it'],
+  ])('the same, which is %s, reads that, and decides', async (way, title, wait) => {
+    const { told, person, start, pressBack } = await buyAgain(way);
+    await screen.findByText(title);
+    screen.getByText('Your gift card of ₹ 2,000');
+    await answer(wait);
+    // The page stands there as before: an earlier order is no answer to this press.
+    await waitFor(() => expect(pressBack()).toBe(false));
+    expect([told, ordered(person)]).toEqual([[], [2000]]);
+    await start(atOnce);
+    await answer('Pay again');
+    await gateway();
+    expect(ordered(person)).toEqual([2000, 2000]);
   });
 
-  test.each([
-    ['Wait for it', [2000]],
-    ['Pay again', [2000, 500]],
-  ])('decides while the bank takes its time: %s', async (answer, expected) => {
-    const { told, person, orderNo } = await buyAgain('waiting');
-    const button = await screen.findByRole('button', { name: answer });
-    patience.speed = speed;
-    fireEvent.press(button);
-    if (expected.length > 1) await gateway();
-    else await waitFor(() => expect(told).toMatchObject([{ stage: 'INITIATE', orderNo }]));
-    expect(ordered(person)).toEqual(expected);
-  });
-
-  test('pays nothing more with "Pay again" once the bank has confirmed it', async () => {
-    const { told, person, orderNo } = await buyAgain('waiting');
-    const button = await screen.findByRole('button', { name: 'Pay again' });
-    settleOrder(orderNo, 'paid');
-    fireEvent.press(button);
-    await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', orderNo }]));
-    expect(say).toHaveBeenLastCalledWith(
-      'Your gift card of ₹ 2,000: paid already. Nothing more was charged.',
-      'long',
-    );
-    expect(ordered(person)).toEqual([2000]);
+  test('has the checkout as it was after "Wait for it", with what was chosen', async () => {
+    const { person } = await buyAgain('waiting', giftCard);
+    fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
+    const buy = () => answer('Buy For ₹ 1,800.00');
+    await buy();
+    await answer('Wait for it');
+    await buy();
+    await answer('Pay again');
+    await gateway();
+    expect(ordersOf(person).at(-1)?.points).toBe(800);
   });
 
   test.each<[string, OrderWay, object]>([
     ['after the company has closed it', 'failed', {}],
+    ['for another value', 'paid', { amount: 500 }],
     ['for somebody else', 'waiting', { customerRecipient: { name: 'Meera', mobileNumber: '9876500001' } }],
   ])('is held up by nothing %s', async (_, way, more) => {
     const { person } = await buyAgain(way, more);
     await gateway();
-    expect(ordered(person)).toEqual([2000, 500]);
+    expect(ordersOf(person)).toHaveLength(2);
   });
 });
 
@@ -411,6 +417,30 @@ test('an order with points that shows nowhere is told as not made, after a minut
   await waitFor(() =>
     expect(say).toHaveBeenLastCalledWith('Your gift card of ₹ 2,000: not ordered.', 'long'),
   );
+});
+
+test('an order with points that turns up late answers no later press', async () => {
+  const { told, start, person } = await openHost();
+  await pointsOffer('STORE').get();
+  const { speed } = patience;
+  patience.speed = speed / 4;
+  answerNext({ key: 'createOrder', bookedAfterMs: 1000 });
+  const withPoints = { ...atOnce, payWithRewardPoints: 800 };
+  await start(withPoints);
+  await waitFor(() => expect(told).toMatchObject([unknown]));
+  // A gift card of another value is another thing.
+  await start({ ...withPoints, amount: 5000 });
+  await gateway();
+  settleOrder(ordersOf(person)[0].orderNo, 'failed');
+  await end('cancel');
+  await waitFor(() => expect(told).toMatchObject([unknown, { status: 'CANCEL' }]));
+  await waitFor(() => expect(ordersOf(person)).toHaveLength(2));
+  mockView = undefined;
+  await start(withPoints);
+  await act(async () => fireEvent.press(await screen.findByRole('button', { name: 'Pay again' })));
+  await gateway();
+  patience.speed = speed;
+  expect(ordersOf(person).map(({ payeeAmount }) => payeeAmount)).toEqual([5000, 2000, 2000]);
 });
 
 test('a locked card is refused in the bank’s words', async () => {

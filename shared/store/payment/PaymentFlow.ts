@@ -9,12 +9,17 @@ export const FLOW_TYPES = keysAsValues('PAYMENT', 'SUBSCRIPTION');
 /** What customers decide before an order is made. */
 export type StepName = 'CHECKOUT' | 'PHYSICAL_CHECKOUT';
 
-interface Purchase {
+export interface Purchase {
   flowType: 'PAYMENT';
   /** A word of `Payment.services`. */
   service: string;
   /** Left out, the order is made at once. */
   sequence?: readonly StepName[];
+  /**
+   * Comes right before the order is made, for what may have been paid elsewhere, and answers what has changed in the
+   * order since. Undefined: nothing is ordered, and the host has said why.
+   */
+  readAgain?: () => Promise<OrderData | undefined>;
   /** The order's own data: `orderBody.ts` tells which a service knows. */
   [data: string]: unknown;
 }

@@ -1,7 +1,10 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { getOrderList } from '../../orders/getOrderList';
+import type { Order } from '../../orders/Order';
 import { markOrdersOld } from '../../orders/orderLists';
 import { markPointsOld } from '../../rewards/points/summaries';
 import { createOrder } from './createOrder';
@@ -10,8 +13,8 @@ import { nameOf, subjectOf } from './openOrders';
 import { backendService, createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import { sharesOf } from './sharesOf';
 
-/** Without a page where only the company's list tells of it. */
-type PlacedOrder = CreatedOrder | { orderNo: string };
+/** Without a page where only the company's list tells of it. `isEarlier`: an earlier press has made it, this one none. */
+type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 
 /** How the company's list has a new order, and what the customer reads who has waited for that in vain. */
 async function lookFor(order: OrderData) {
@@ -46,14 +49,23 @@ async function lookFor(order: OrderData) {
 export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
   const body = createRequestBody(order);
   const hasPoints = sharesOf(order).points > 0;
+  const search = hasPoints ? await lookFor(order) : undefined;
+  let isNone = false;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
-    id: `order ${subjectOf(order)}`,
+    id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
     // Without points nothing has moved yet, whatever went wrong.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
-    ...(hasPoints && (await lookFor(order))),
+    ...search,
+    onEnd(made) {
+      search?.onEnd();
+      isNone = made === undefined;
+    },
   });
   if (sent.is === 'refused') throw sent.error;
+  // After a failure of its own the company soon says so, while the page waits.
+  if (isNone) throw createQuorvelError('No order was made', services.InAppPayment, errorNames.LogicFailed);
   if (sent.is === 'unknown') return undefined;
-  if ('error' in sent.made) throw sent.made.error;
-  return sent.made;
+  const { made, isEarlier } = sent;
+  if ('error' in made) throw made.error;
+  return { ...made, isEarlier };
 }

@@ -1,22 +1,23 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { amountAt } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { Earlier } from '../../../core/requests/createPending';
-import { toast } from '../../../platform/toast';
+import type { IsSame } from '../../../core/requests/createPending';
 import { markOrdersOld } from '../../orders/orderLists';
 import { Payment } from '../Payment';
 import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
 import { getStatus, type OrderStatusRecord } from './getStatus';
 import { logPayNow } from './logPayNow';
-import { isUnpaid, type OpenOrder, openOrders, paidAlready, subjectOf } from './openOrders';
+import { isSameAs, isUnpaid, type OpenOrder, openOrders, subjectOf } from './openOrders';
 import { createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import {
   FLOW_TYPES,
   type MandateApproval,
   type PaymentCompletionResult,
   type PaymentFlowOptions,
+  type Purchase,
   type StepName,
 } from './PaymentFlow';
 import { placeOrder } from './placeOrder';
@@ -36,10 +37,8 @@ export interface PaymentStage {
   isInFront(): boolean;
   /** What the customer decided, or nothing once the step was left. */
   ask(step: StepName, order: OrderData): Promise<OrderData | undefined>;
-  /** What became of an earlier order of the same, or whether its payment is waited for. */
-  askBefore(
-    isSame: (order: OpenOrder) => boolean,
-  ): Promise<Earlier<OpenOrder, OrderStatusRecord> | undefined>;
+  /** Whether the customer goes on, though the same is paid or may be; nothing when the whole overlay went before. */
+  mayPay(isSame: IsSame<OpenOrder>): Promise<boolean | undefined>;
   /** The gateway's page, until it ends; nothing when the whole overlay went before. */
   visit(order: CreatedOrder): Promise<PageEnd | undefined>;
 }
@@ -63,12 +62,8 @@ function apiError(error: unknown): PaymentCompletionResult {
   return { status: paymentStatus.ERROR, errorType: errorType.API_ERROR, data: { errorMessage, errorCode } };
 }
 
-/** The company's word on an order, however its page has ended. `known`: what it has said before. */
-async function hearEnd(
-  order: OpenOrder,
-  stage: PaymentStage,
-  known?: OrderStatusRecord,
-): Promise<OrderStatusRecord> {
+/** The company's word on an order, however its page has ended. */
+async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
   const { id: orderNo, service, amount: netAmount, since: createdAt } = order;
   stage.wait('Processing Your Payment');
   const last = await openOrders.follow(orderNo, stage.isInFront, stage.tell);
@@ -78,28 +73,41 @@ async function hearEnd(
     return await getStatus(service, orderNo);
   } catch (error) {
     if (isSessionExpired(error)) throw error;
-    return known ?? { status: 'PENDING', stage: 'INITIATE', orderNo, netAmount, createdAt };
+    return { status: 'PENDING', stage: 'INITIATE', orderNo, netAmount, createdAt };
   }
 }
 
-async function payOrder(order: OrderData, stage: PaymentStage): Promise<PaymentCompletionResult> {
+/** Answers nothing where nothing is ordered: an earlier order is in the way, or something else is to be paid by now. */
+async function payOrder(
+  asked: OrderData,
+  readAgain: Purchase['readAgain'],
+  stage: PaymentStage,
+): Promise<PaymentCompletionResult | undefined> {
   stage.prepare('Initializing your payment...');
-  const subject = subjectOf(order);
-  const earlier = await stage.askBefore((each) => each.subject === subject);
-  if (earlier?.is === 'made') toast.show(paidAlready(earlier.state, earlier.item), 'long');
-  if (earlier) return hearEnd(earlier.item, stage, earlier.state);
+  if (!(await stage.mayPay(isSameAs(asked)))) return undefined;
+  const newest = readAgain ? await readAgain() : {};
+  if (!newest) return undefined;
 
+  const order = { ...asked, ...newest };
   logPayNow(order);
   const placed = await placeOrder(order);
   if (!placed) {
     const data = { description: 'The order got no answer' };
     return { status: paymentStatus.ERROR, errorType: errorType.WEB_LOAD_ERROR, data };
   }
-  const { orderNo: id } = placed;
-  const service = orderServiceOf(order.service);
-  const open = { id, since: Date.now(), service, subject, amount: sharesOf(order).byCard };
+  const open: OpenOrder = {
+    id: placed.orderNo,
+    since: ('createdAt' in placed && placed.createdAt) || Date.now(),
+    service: orderServiceOf(order.service),
+    subject: subjectOf(order),
+    amount: sharesOf(order).byCard,
+    price: amountAt('amount', order),
+  };
   await openOrders.add(open);
   markOrdersOld();
+  // An earlier press has made it, and only now is it known: the customer decides as about any other.
+  if (placed.isEarlier) return payOrder(asked, readAgain, stage);
+
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
   if (typeof end === 'object')
     sendErrorToFirebase(`Error in the payment page of an order: ${end.code ?? ''} ${end.description}`);
@@ -122,7 +130,7 @@ async function approveMandate(
 
 /**
  * One payment, from the steps before the order to the company's word on it. It holds all that is its own, so that no
- * other one can be taken for it. Answers nothing when the customer left before there was an order.
+ * other one can be taken for it. Answers nothing when there is no new order: the customer has left, or doesn't pay again.
  */
 export async function runPayment(
   options: PaymentFlowOptions,
@@ -130,17 +138,20 @@ export async function runPayment(
 ): Promise<PaymentCompletionResult | undefined> {
   try {
     check(options);
+    if (options.flowType === 'SUBSCRIPTION') return await approveMandate(options, stage);
     // What is missing now nobody adds later.
-    if (options.flowType === 'PAYMENT') createRequestBody(options);
+    createRequestBody(options);
+    const { sequence = [], readAgain } = options;
     let order: OrderData = { ...options };
-    for (const step of options.sequence ?? []) {
+    for (const step of sequence) {
       const decided = await stage.ask(step, order);
       if (!decided) return undefined;
       order = { ...order, ...decided };
     }
-    return options.flowType === 'SUBSCRIPTION'
-      ? await approveMandate(options, stage)
-      : await payOrder(order, stage);
+    const result = await payOrder(order, readAgain, stage);
+    // The step stands there as before, to be confirmed once more.
+    if (!result && sequence.length > 0) return await runPayment(options, stage);
+    return result;
   } catch (error) {
     return apiError(error);
   }

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { usePayOnce } from '../../payOnce/usePayOnce';
+import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
 import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
-import { checkOrders, openOrders } from './openOrders';
+import { openOrders } from './openOrders';
 import type { OrderData } from './orderBody';
 import type { PaymentCompletionResult, PaymentFlowOptions, Step } from './PaymentFlow';
 import { type PaymentStage, runPayment } from './runPayment';
@@ -47,7 +47,7 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
   const navigation = useNavigation();
   const [shown, setShown] = useState<Shown>();
   const { text, ...loaderText } = useLoaderText();
-  const { askBefore, question } = usePayOnce({ check: checkOrders });
+  const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
   const isRunning = useRef(false);
   const newestHandler = useRef(onCompletionHandler);
   useEffect(() => {
@@ -86,7 +86,7 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
         setShown({ is: 'step', Step, order, isOrdering: false, decide });
       });
     },
-    askBefore,
+    mayPay: (isSame) => Promise.race([gone.promise, mayPay(openOrders, isSame, setQuestion)]),
     visit: (order) =>
       Promise.race([gone.promise, new Promise<PageEnd>((end) => setShown({ is: 'page', order, end }))]),
   });

@@ -1,6 +1,6 @@
 import type { Pending } from '../../../core/requests/createPending';
 import type { VpaAccount } from '../../paymentSdk/sdkMessages';
-import type { PayAgainQuestion } from '../../payOnce/usePayOnce';
+import type { PayAgainQuestion } from '../../payOnce/mayPay';
 import type { AccountChoice } from '../linking/AccountLinking';
 import type { LiteMode } from './liteAmounts';
 
@@ -45,7 +45,7 @@ export interface LiteDrawer {
   errMsg: string;
   /** Money is on its way. Until it has ended nothing else moves, and the sheet stays. */
   isMoving: boolean;
-  /** Nobody knows yet what became of an earlier movement. */
+  /** The same money may have moved already. */
   question: PayAgainQuestion | null;
   /** From which the wallet gets its first money. */
   selectedAccount?: AccountChoice;

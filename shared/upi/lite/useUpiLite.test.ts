@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { toast } from '../../../platform/toast';
 import { linkedUpi } from '../../../sandbox/records/upi';
 import { answerNext, loseSdkAnswer, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -21,6 +22,18 @@ function repeat(action: string): void {
   globalThis.fetch = async (...call) => {
     if (String(call[1]?.body).includes(`"${action}"`)) await fetch(...call);
     return fetch(...call);
+  };
+}
+
+/** What the customer presses on the SDK's page doesn't get to the bank, until the answer is called. */
+function loseOnWay(choice: string): () => void {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...call) => {
+    if (String(call[1]?.body).includes(`"${choice}"`)) throw new TypeError('Network request failed');
+    return fetch(...call);
+  };
+  return () => {
+    globalThis.fetch = fetch;
   };
 }
 
@@ -86,38 +99,72 @@ test.each([
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '850.00' });
 });
 
-test('who tops up again, while nobody knows of the first time, is asked; the money tells by itself', async () => {
+test('who tops up again, while nobody knows of the first time, is asked, and so is who has missed its end', async () => {
   const { upi } = await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...call) => {
-    if (String(call[1]?.body).includes('Enter the PIN')) throw new TypeError('Network request failed');
-    return fetch(...call);
+  loseOnWay('Enter the PIN');
+  await store().startProcess();
+  store().setAmount('100');
+  await store().initTopUp();
+  expect(store().uiState).toBe('PENDING');
+  store().close();
+
+  const topUpAgain = async (amount: string, isMade: boolean) => {
+    await store().startProcess();
+    store().setAmount(amount);
+    const again = store().initTopUp();
+    await waitFor(() => expect(store().question).toMatchObject({ name: '₹ 100 into UPI Lite', isMade }));
+    store().question?.answer(false);
+    await again;
+    expect(store()).toMatchObject({ uiState: 'CONTENT', amount, isMoving: false });
+    store().close();
   };
+  await topUpAgain('500', false);
+  const wallet = upi.accounts.find(({ type }) => type === 'SAVINGS||LITE');
+  Object.assign(wallet ?? {}, { balance: 350 });
+  await waitFor(() => expect(told).toHaveBeenCalledWith('₹ 100 into UPI Lite: done', 'long'));
+  await topUpAgain('100', true);
+  expect(requests('upiLiteTopUp')).toHaveLength(1);
+});
+
+test('a link that comes while the customer is asked takes the sheet away, and the wallet isn’t emptied again', async () => {
+  await signIn('asha');
+  const withdraw = async () => {
+    await store().startProcess();
+    store().setMode('WITHDRAW');
+    store().setAmount('100');
+    await store().withDrawTopUp();
+  };
+  loseOnWay('Withdraw');
+  await withdraw();
+  store().close();
+  const again = withdraw();
+  await waitFor(() => expect(store().question).toMatchObject({ name: '₹ 100 out of UPI Lite' }));
+  store().close();
+  await again;
+  expect(store()).toMatchObject({ uiState: 'HIDDEN', isMoving: false, question: null });
+  expect(requests('upiLiteTransferOut')).toHaveLength(1);
+});
+
+test('a top-up that never went isn’t taken for the one that was made in its place', async () => {
+  await signIn('asha');
+  const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {
     await store().startProcess();
     store().setAmount('100');
     await store().initTopUp();
-    expect(store().uiState).toBe('PENDING');
     store().close();
   };
+  const mend = loseOnWay('Enter the PIN');
   await topUp();
+  mend();
   const again = topUp();
   await waitFor(() => expect(store().question).not.toBeNull());
-  store().question?.answer(false);
+  store().question?.answer(true);
   await again;
-  expect(requests('upiLiteTopUp')).toHaveLength(1);
-
-  const wallet = upi.accounts.find(({ type }) => type === 'SAVINGS||LITE');
-  Object.assign(wallet ?? {}, { balance: 350 });
-  await waitFor(() => expect(told).toHaveBeenCalledWith('₹ 100 Added. UPI Lite top up done!', 'long'));
-  // Who has missed that hears of it once more.
-  await store().startProcess();
-  store().setAmount('500');
-  await store().initTopUp();
-  const subTitle = 'This was done before. No money was moved now.';
-  expect(store()).toMatchObject({ uiState: 'SUCCESS', successData: { title: '₹ 100 Added', subTitle } });
-  expect(requests('upiLiteTopUp')).toHaveLength(1);
+  expect(store().currentBalance).toBe('350.00');
+  await sleep(300);
+  expect(told).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,11 +1,11 @@
 import { sleep } from '../../../core/helpers/sleep';
-import { createPending } from '../../../core/requests/createPending';
+import { createPending, type IsSame } from '../../../core/requests/createPending';
 import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import { needSheet, needSheetWhen } from '../../../ui/sheets/lateSheets';
-import { checkOrAsk } from '../../payOnce/usePayOnce';
+import { mayPay } from '../../payOnce/mayPay';
 import {
   hasMovedNothing,
   initUpiAccountDeregistration,
@@ -88,19 +88,17 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
   /** Moves money once. */
   async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
     set({ isMoving: true, errMsg: '', ...(loaderData && { uiState: 'LOADING', loaderData }) });
+    const rupees = getAmountNumber(get().amount);
     // A wallet that is closed twice is closed.
-    const isSame = (item: OpenMove) => item.way === way && way !== 'OFF';
-    const earlier = await checkOrAsk(openMoves, isSame, (question) => set({ question }));
-    if (earlier?.is === 'open')
-      return set({ isMoving: false, uiState: 'PENDING', successData: earlier.item.done });
-    if (earlier) {
-      const successData = { ...earlier.item.done, subTitle: 'This was done before. No money was moved now.' };
-      return set({ isMoving: false, uiState: 'SUCCESS', successData });
+    const isSame: IsSame<OpenMove> = (item, is) =>
+      way !== 'OFF' && item.way === way && (is === 'open' || item.rupees === rupees);
+    if (!(await mayPay(openMoves, isSame, (question) => set({ question })))) {
+      // The sheet may have gone with the question.
+      if (get().isMoving) set({ isMoving: false, uiState: 'CONTENT' });
+      return;
     }
-    const { amount, currentBalance } = get();
     const since = Date.now();
-    const [rupees, balance] = [getAmountNumber(amount), Number(currentBalance)];
-    const own = { id: String(since), since, way, rupees, balance, done };
+    const own = { id: String(since), since, way, rupees, balance: Number(get().currentBalance), done };
     set({ successData: done });
     await openMoves.add(own);
     try {
@@ -257,7 +255,10 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     },
 
     close() {
-      if (get().isMoving) return;
+      const { isMoving, question } = get();
+      // As long as the customer is asked, nothing moves.
+      if (isMoving && !question) return;
+      question?.answer();
       useLiteAdding.getState().resetState();
       set(closedDrawer);
     },
@@ -271,10 +272,19 @@ const openMoves = createPending<OpenMove, Wallet>({
     await useUpiLite.getState().getUpiLiteState({ refresh: true });
     return useUpiLite.getState();
   },
-  judge: (wallet, item) => (hasMoved(item, wallet) ? 'made' : undefined),
-  end(_, { done }) {
+  judge(wallet, item) {
+    // Once the customer has moved money again, the wallet doesn't tell which of the two has arrived.
+    if (item.paidAgainAt) return 'not made';
+    return hasMoved(item, wallet) ? 'made' : undefined;
+  },
+  name: ({ way, rupees }) =>
+    way === 'OFF'
+      ? 'Deregistering UPI Lite'
+      : `${shortMoney(rupees)} ${way === 'ADD' ? 'into' : 'out of'} UPI Lite`,
+  end(_, { done, paidAgainAt }) {
+    if (paidAgainAt) return undefined;
     const { uiState, successData } = useUpiLite.getState();
-    if (uiState !== 'PENDING' || successData !== done) return `${done.title}. ${done.subTitle}`;
+    if (uiState !== 'PENDING' || successData !== done) return 'done';
     useUpiLite.setState({ uiState: 'SUCCESS' });
     return undefined;
   },

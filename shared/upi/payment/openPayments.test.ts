@@ -5,7 +5,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, loseSdkAnswer, personNamed, phone, signInAs } from '../../../sandbox/testing';
 import { initUpiSdk } from '../bridge/initUpiSdk';
 import { openPayments } from './openPayments';
-import type { Payment } from './PaymentRequest';
+import type { Payment, PaymentData } from './PaymentRequest';
 import { payAndGetStatus } from './payAndGetStatus';
 import { scanAndPay } from './payOnSdkPage';
 
@@ -14,7 +14,19 @@ const toasts = () => show.mock.calls.map(([text]) => text);
 const shown = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
 
 const payments = () => personNamed('asha').upi.payments;
-const all = () => true;
+
+/** What the customer is asked who pays the same once more. */
+async function asked(payAgain = false): Promise<string | undefined> {
+  let question: string | undefined;
+  await openPayments.mayPay(
+    () => true,
+    async ({ name, isMade }) => {
+      question = `${name}: ${isMade ? 'made' : 'open'}`;
+      return payAgain;
+    },
+  );
+  return question;
+}
 
 beforeEach(async () => {
   show.mockClear();
@@ -22,10 +34,11 @@ beforeEach(async () => {
   await initUpiSdk();
 });
 
-/** By a link, from the bank account. */
-const pay = () =>
+const link: PaymentData = { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor' };
+/** From the bank account. */
+const pay = (paymentData = link) =>
   payAndGetStatus({
-    paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor' },
+    paymentData,
     paymentInfo: { payingTo: 'Fruits', upiId: 'fruits@arbor', amount: '900' },
     selectedAccount: { vpa: 'asha@qv', account: { referenceId: 'ref-asha@qv-1', mpinSet: 'true' } },
   } as Payment);
@@ -42,7 +55,7 @@ test.each([
   await openPayments.follow(textAt('transactionData.openId', page) ?? '');
   expect(toasts()).toEqual(told);
   // Who has missed the toast hears of it before paying the same again.
-  expect((await openPayments.check(all))?.is).toBe(told.length > 0 ? 'made' : undefined);
+  expect(await asked()).toBe(told.length > 0 ? '₹ 250 to Fresh Fruit Mart: made' : undefined);
 });
 
 test('nobody’s silence ends a payment, nor does time', async () => {
@@ -52,7 +65,7 @@ test('nobody’s silence ends a payment, nor does time', async () => {
   answerNext({ key: 'getTransactionStatusPayload', status: 500, times: 3 });
   expect(await openPayments.follow(openId)).toMatchObject({ status: 'PENDING', amount: '900.00' });
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 24 * 60 * 60 * 1000);
-  expect(await openPayments.check(all)).toMatchObject({ is: 'open', item: { payeeName: 'Fruits' } });
+  expect(await asked()).toBe('₹ 900 to Fruits: open');
   now.mockRestore();
 });
 
@@ -61,24 +74,45 @@ test('a payment without any answer is found in the SDK’s history, also after a
   expect(await pay()).toEqual({ status: 'PENDING', openId: expect.any(String) });
   endSession();
   await signInAs('asha');
-  expect(await openPayments.check(all)).toMatchObject({ is: 'made', state: { amount: '900.00' } });
+  expect(await asked()).toBe('₹ 900 to Fruits: made');
   expect(payments()).toHaveLength(1);
 
   // On the SDK's own page only the SDK knows whom the customer pays.
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   await scanAndPay();
-  expect(await openPayments.check(all)).toMatchObject({ is: 'made', state: { payeeName: 'Ravi Kumar' } });
+  expect(await asked()).toBe('₹ 1,200.50 to Ravi Kumar: made');
 });
 
-test('a payment that never went isn’t taken for the one that was made in its place', async () => {
+/** Nobody hears of it, the SDK's own company neither. */
+async function payInVain(paymentData?: PaymentData): Promise<string> {
   const { fetch } = globalThis;
   globalThis.fetch = async (...call) => {
     if (String(call[1]?.body).includes('"Pay"')) throw new TypeError('Network request failed');
     return fetch(...call);
   };
-  const { openId = '' } = await pay();
+  const { openId = '' } = await pay(paymentData);
   globalThis.fetch = fetch;
+  return openId;
+}
+
+test('a payment that never went isn’t taken for the one that was made in its place', async () => {
+  const openId = await payInVain();
+  expect(await asked(true)).toBe('₹ 900 to Fruits: open');
   expect(await pay()).toMatchObject({ status: 'SUCCESS' });
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
+  // Nor after a new start of the app, which knows no more which payment was the second.
+  endSession();
+  await signInAs('asha');
+  expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
+  expect(toasts()).toEqual([]);
+});
+
+test('somebody’s request, which is paid only once, is told only once', async () => {
+  const [request] = personNamed('asha').upi.collects;
+  const approval = { ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' } as const;
+  const openId = await payInVain(approval);
+  expect(await asked(true)).toBe('₹ 900 to Fruits: open');
+  expect(await pay(approval)).toMatchObject({ status: 'SUCCESS' });
+  await openPayments.follow(openId);
   expect(toasts()).toEqual([]);
 });

@@ -53,25 +53,25 @@ onSessionEnd(() => answered.clear());
 const A_MINUTE = 60_000;
 const NEWEST = { offset: '0', limit: '50' };
 
-/** Finds a payment whose answer was lost in the SDK's history. The switch has a clock of its own. */
-async function findNumber({ since, payeeVpa, amount }: OpenPayment): Promise<string | undefined> {
-  const found = (await getTransactionList(NEWEST)).find(
-    (listed) =>
+/**
+ * Finds a payment whose answer was lost in the SDK's history. The switch has a clock of its own. What was made after the
+ * customer has paid again is the second payment.
+ */
+async function findNumber(payment: OpenPayment): Promise<string | undefined> {
+  const { since, paidAgainAt = Number.POSITIVE_INFINITY, payeeVpa, amount } = payment;
+  const found = (await getTransactionList(NEWEST)).find((listed) => {
+    const madeAt = new Date(textAt('transactionTimestamp', listed) ?? '').getTime();
+    return (
       textAt('type', listed) === transactionPayType.PAY &&
       isTrue(listed.selfInitiated) &&
-      new Date(textAt('transactionTimestamp', listed) ?? '').getTime() > since - A_MINUTE &&
+      madeAt > since - A_MINUTE &&
+      madeAt < paidAgainAt &&
       (!payeeVpa || textAt('payeeVpa', listed) === payeeVpa) &&
       (!amount || Number(idAt('amount', listed)) === Number(amount)) &&
-      !answered.has(textAt('gatewayTransactionId', listed)),
-  );
+      !answered.has(textAt('gatewayTransactionId', listed))
+    );
+  });
   return textAt('gatewayTransactionId', found);
-}
-
-/** "₹ 250 to Ravi Kumar: paid" */
-export function endInWords(result: PaymentResult, item: Order): string {
-  const amount = getAmountNumber(item.amount ?? result.amount ?? '');
-  const payee = item.payeeName ?? result.payeeName ?? 'your payee';
-  return `${shortMoney(amount)} to ${payee}: ${result.status === 'SUCCESS' ? 'paid' : 'not paid'}`;
 }
 
 /** How payments ended that were pending, by their ids. Their pages may lie below others by then. */
@@ -92,13 +92,21 @@ export const openPayments = createPending<OpenPayment, PaymentResult>({
     // The SDK's own page failed, perhaps before anybody was to be paid there.
     return !payeeVpa && !gatewayTransactionId && age > 10 * A_MINUTE ? 'not made' : undefined;
   },
-  end(result, item) {
+  name(item, result) {
+    const rupees = getAmountNumber(item.amount ?? result?.amount ?? '');
+    const what = rupees > 0 ? shortMoney(rupees) : 'Your payment';
+    return `${what} to ${item.payeeName ?? result?.payeeName ?? 'your payee'}`;
+  },
+  end(result, { id, paidAgainAt, reference, gatewayTransactionId }) {
     answered.add(result.gatewayTransactionId);
-    useLateEnds.setState({ [item.id]: result });
+    useLateEnds.setState({ [id]: result });
     refreshBill();
     useUpiLite.getState().getUpiLiteState();
     useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
-    return result.status === 'PENDING' ? undefined : endInWords(result, item);
+    // Somebody's request keeps its number and is paid once: the second payment tells of it.
+    const isToldAgain = paidAgainAt && reference && reference === gatewayTransactionId;
+    if (result.status === 'PENDING' || isToldAgain) return undefined;
+    return result.status === 'SUCCESS' ? 'paid' : 'not paid';
   },
   keptAs: 'pendingUpiPayments',
 });

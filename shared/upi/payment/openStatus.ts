@@ -1,9 +1,7 @@
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import type { Earlier } from '../../../core/requests/createPending';
 import type { PaymentResult } from '../bridge/payments';
 import { closesAfter, getWayBack } from './getWayBack';
-import type { OpenPayment } from './openPayments';
 import type { Onward, Payment, PaymentRequest } from './PaymentRequest';
 import { noteResult } from './useUnreadResult';
 
@@ -32,12 +30,4 @@ export function openStatus(
   noteResult();
   if (page) page.replace(PAGE, { transactionData, onward: onwardFrom(payment) });
   else new NavigationService().push(PAGE, { transactionData, onward: { wayBack: 'below' } });
-}
-
-/** Of what was found when the same was to be paid again. */
-export function resultOf(earlier: Earlier<OpenPayment, PaymentResult>): PaymentResult {
-  if (earlier.is === 'made')
-    return { ...earlier.state, reason: 'You had paid this already. Nothing was paid again.' };
-  const { id: openId, customerVpa, gatewayTransactionId } = earlier.item;
-  return { status: 'PENDING', openId, customerVpa, gatewayTransactionId };
 }

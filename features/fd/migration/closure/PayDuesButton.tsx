@@ -1,9 +1,10 @@
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
+import { readAtPress } from '../../../../core/requests/readAtPress';
 import { toast } from '../../../../platform/toast';
 import { PayAgainDialog } from '../../../../shared/payOnce/PayAgainDialog';
 import { OpenPayments } from '../../../../shared/repayment/payment/OpenPayments';
-import { tellPayment } from '../../../../shared/repayment/payment/outcomeTexts';
+import { nameOfPayment, outcomeTexts } from '../../../../shared/repayment/payment/outcomeTexts';
 import {
   type ConfirmedPayment,
   pendingRepayments,
@@ -12,6 +13,8 @@ import { useOwnOpenPayments } from '../../../../shared/repayment/payment/useOpen
 import { usePaying } from '../../../../shared/repayment/payment/usePaying';
 import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { getMoney } from '../../../../ui/money/getMoney';
+import { duesOf } from './duesOf';
+import { MigrationApi } from './MigrationApi';
 
 /** Pays what the old card's deposit doesn't cover. `onPaid`: the balance may be another one. */
 export function PayDuesButton({ amount, onPaid }: { amount: number; onPaid: () => void }) {
@@ -20,18 +23,24 @@ export function PayDuesButton({ amount, onPaid }: { amount: number; onPaid: () =
   const openPayments = useOwnOpenPayments();
   const { isBusy, run } = useTask();
   const tellEnd = ({ payment }: ConfirmedPayment) => {
-    toast.show(tellPayment(payment.state, payment.amount), 'long');
+    toast.show(`${nameOfPayment(payment.amount)}: ${outcomeTexts[payment.state]}`, 'long');
     onPaid();
   };
   pendingRepayments.useEnd(() => true, tellEnd);
 
+  /** The session speaks of the new card by now, and so would its bill. */
+  const isLower = async () => {
+    const now = await readAtPress(MigrationApi.getBalance());
+    const dues = now ? duesOf(now) : undefined;
+    if (dues === undefined || dues >= amount) return false;
+    onPaid();
+    return true;
+  };
   const payDues = () =>
     run(async () => {
-      const settled = await pay({ amount, repaymentType: null });
+      const settled = await pay({ amount, repaymentType: null, isLower });
       // Who has gone elsewhere reads it there.
-      if (!settled || settled === 'open' || !navigation.isFocused()) return;
-      if (settled.isEarlier) onPaid();
-      else tellEnd(settled);
+      if (settled && settled !== 'open' && navigation.isFocused()) tellEnd(settled);
     });
   return (
     <>

@@ -4,6 +4,7 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { toast } from '../../../../platform/toast';
 import { bankAccountsOf } from '../../../../sandbox/answers/bankAccounts';
+import { billPayment, book } from '../../../../sandbox/records/ledger';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
 import { openPage } from '../../../../ui/testing/openPage';
@@ -138,6 +139,17 @@ test('who owes more than the deposit covers pays first', async () => {
   await countDown(5000);
   await screen.findByRole('button', { name: 'Proceed' });
   expect(requests('jusPayProcessPayment')[0].body).toEqual({ platform: 'android', amount: 61_250.5 });
+});
+
+test('dues that were paid on another phone aren’t paid again', async () => {
+  await openClosure('tehmina');
+  const pay = await screen.findByRole('button', { name: 'Pay ₹ 61,250.50' });
+  book(personNamed('tehmina'), billPayment(60_000));
+  fireEvent.press(pay);
+  await countDown(1000);
+  await screen.findByRole('button', { name: 'Proceed' });
+  expect(toast.show).toHaveBeenLastCalledWith('Your bill is lower by now. Nothing was paid.', 'long');
+  expect(requests('jusPayProcessPayment')).toEqual([]);
 });
 
 test('dues whose payment the bank still confirms aren’t paid again without a word', async () => {

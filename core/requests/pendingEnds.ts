@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react';
+import { toast } from '../../platform/toast';
+import { useNavigation } from '../navigation/useNavigation';
+import { onSessionEnd } from '../session/endSession';
+import type { Pending } from './createPending';
+import { timeSince } from './patience';
+
+/** How something ended that nobody could tell for a while. */
+interface End<Item, State> {
+  item: Item;
+  state: State;
+  isMade: boolean;
+  /** What became of it: "paid". Undefined where a customer who is elsewhere needn't hear it. */
+  text?: string;
+}
+
+/** Made, and the customer may not know it: they would pay a second time. */
+interface Unread<Item, State> extends End<Item, State> {
+  /** Since then, in milliseconds. */
+  at: number;
+  /** By a toast. */
+  wasTold: boolean;
+}
+
+/** As long as somebody may have missed a toast, in milliseconds. */
+const MISSED_FOR = 30 * 60 * 1000;
+
+/** Tells customers how things ended: on a page that says it itself, or wherever they are. */
+export function createEnds<Item extends Pending, State>(name?: (item: Item, state?: State) => string) {
+  const pages = new Set<{ takes: (item: Item) => boolean; take: (state: State, item: Item) => void }>();
+  let unread: Unread<Item, State>[] = [];
+  onSessionEnd(() => {
+    unread = [];
+  });
+
+  /** "₹ 400 to Raga Music: paid" */
+  function wordsFor({ item, state, isMade, text }: End<Item, State>): string | undefined {
+    if (!text || !name) return text;
+    const paid = name(item, state);
+    if (!item.paidAgainAt) return `${paid}: ${text}`;
+    return isMade ? `${paid}: your first payment went through` : `${paid} (your first payment): ${text}`;
+  }
+
+  const keep = (end: End<Item, State>, wasTold: boolean): void => {
+    unread = [...unread, { ...end, at: Date.now(), wasTold }];
+  };
+
+  return {
+    tell(end: End<Item, State>): void {
+      const { item, state, isMade } = end;
+      const page = [...pages].findLast(({ takes }) => takes(item));
+      const words = page ? undefined : wordsFor(end);
+      page?.take(state, item);
+      if (!words) return;
+      toast.show(words, 'long');
+      // A customer who has paid again knows of it.
+      if (isMade && !item.paidAgainAt) keep(end, true);
+    },
+
+    /** The customer is about to be asked about it. */
+    keepForQuestion: (end: End<Item, State>): void => keep(end, false),
+
+    /** What was made and the customer may have missed. */
+    missed: (isSame: (item: Item) => boolean): Unread<Item, State>[] =>
+      unread.filter(({ item, at }) => isSame(item) && timeSince(at) < MISSED_FOR),
+
+    markRead(isIt: (item: Item) => boolean): void {
+      unread = unread.filter(({ item }) => !isIt(item));
+    },
+
+    /** For a page that says itself how it ended, while it is in front. */
+    useEnd(isOwn: (item: Item) => boolean, take: (state: State, item: Item) => void): void {
+      const navigation = useNavigation();
+      const newest = useRef({ isOwn, take });
+      useEffect(() => {
+        newest.current = { isOwn, take };
+      });
+      useEffect(() => {
+        const page = {
+          takes: (item: Item) => navigation.isFocused() && newest.current.isOwn(item),
+          take: (state: State, item: Item) => newest.current.take(state, item),
+        };
+        pages.add(page);
+        return () => {
+          pages.delete(page);
+        };
+      }, [navigation]);
+    },
+  };
+}

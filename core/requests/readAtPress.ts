@@ -1,0 +1,16 @@
+import { isSessionExpired } from '../errors/isSessionExpired';
+import { pause } from './patience';
+
+/** In milliseconds. */
+const WAITS_FOR = 2000;
+
+/**
+ * What the company says right before something is paid: it may have been paid elsewhere. Undefined where it says nothing
+ * for as long as a customer would wait.
+ */
+export function readAtPress<Answer>(request: Promise<Answer>): Promise<Answer | undefined> {
+  const answer = request.catch((error): undefined => {
+    if (isSessionExpired(error)) throw error;
+  });
+  return Promise.race([answer, pause(WAITS_FOR).then(() => undefined)]);
+}

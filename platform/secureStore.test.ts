@@ -1,0 +1,21 @@
+import { KEPT_PENDING } from '../core/requests/createPending';
+import type { SecureStore } from './secureStore';
+
+const mockKept = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
+  setItemAsync: async (key: string, text: string) => void mockKept.set(key, text),
+  deleteItemAsync: async (key: string) => void mockKept.delete(key),
+}));
+
+test('a phone that is cleared keeps no payment of its former owner', async () => {
+  let own: SecureStore | undefined;
+  // The phone's own, not the one that the tests simulate.
+  jest.isolateModules(() => {
+    own = require('./secureStore').secureStore;
+  });
+  for (const name of KEPT_PENDING) await own?.setString(name, '{}');
+  expect(mockKept.size).toBe(KEPT_PENDING.length);
+  await own?.clear();
+  expect([...mockKept.keys()]).toEqual([]);
+});

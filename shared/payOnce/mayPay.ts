@@ -1,0 +1,47 @@
+import type { createPending, Earlier, IsSame, Pending } from '../../core/requests/createPending';
+
+/** "Pay again" or not, for `PayAgainDialog`. */
+export interface PayAgainQuestion {
+  /** "₹ 400 to Raga Music" */
+  name: string;
+  /** When that was paid, in milliseconds, where somebody knows. */
+  since?: number;
+  /** Otherwise no bank has confirmed it. */
+  isMade: boolean;
+  /** Without a word: the page is left, and the next press asks again. */
+  answer: (payAgain?: boolean) => void;
+}
+
+type Show = (question: PayAgainQuestion | null) => void;
+
+/** Puts the question where `show` has it, until it is answered or `isOver`: then the answer is undefined. */
+export async function askToPayAgain(
+  earlier: Omit<PayAgainQuestion, 'answer'>,
+  show: Show,
+  isOver?: Promise<void>,
+): Promise<boolean | undefined> {
+  const payAgain = await new Promise<boolean | undefined>((answer) => {
+    show({ ...earlier, answer });
+    isOver?.then(() => answer(undefined));
+  });
+  show(null);
+  return payAgain;
+}
+
+type Payments<Item extends Pending, State> = Pick<ReturnType<typeof createPending<Item, State>>, 'mayPay'>;
+
+/**
+ * Whether the customer goes on who is about to pay. They are asked where the same may be paid already:
+ *
+ *     const [question, show] = useState<PayAgainQuestion | null>(null);
+ *     if (!(await mayPay(pendingRents, isSame, show))) return;
+ *     <PayAgainDialog question={question} />
+ */
+export const mayPay = <Item extends Pending, State>(
+  payments: Payments<Item, State>,
+  isSame: IsSame<Item>,
+  show: Show,
+): Promise<boolean> =>
+  payments.mayPay(isSame, ({ name, isMade, item: { since } }: Earlier<Item, State>, isOver) =>
+    askToPayAgain({ name, since, isMade }, show, isOver),
+  );

@@ -1,0 +1,24 @@
+import { isSameAs, type OpenOrder } from './openOrders';
+import type { OrderData } from './orderBody';
+
+const giftCard = { service: 'VOUCHER', itemNo: '101', amount: 2000 };
+const recharge = (planName: string, price: number) => ({
+  service: 'BILL',
+  amount: price,
+  bbps: { bill: { billerId: 'bl-jio', planName, price, customerParams: { 'Mobile Number': '9876543210' } } },
+});
+const GIFT_CARD = '["VOUCHER","101","","","","","","","",""]';
+const ACCOUNT = '["BILL","","","","","","bl-jio","","","","9876543210"]';
+
+test.each<[string, OrderData, subject: string, price: number | undefined, open: boolean, made: boolean]>([
+  ['a gift card that points have paid in part', giftCard, GIFT_CARD, 2000, true, true],
+  ['a gift card of another value', giftCard, GIFT_CARD, 500, false, false],
+  ['what the phone has kept without its price', giftCard, GIFT_CARD, undefined, true, true],
+  ['a recharge', recharge('Monthly', 299), ACCOUNT, 299, true, true],
+  ['another plan for the same number', recharge('Data', 19), ACCOUNT, 299, true, false],
+])('an earlier order is the same: %s', (_, order, subject, price, open, made) => {
+  const service = subject === ACCOUNT ? 'BILL' : 'VOUCHER';
+  const earlier: OpenOrder = { id: 'ORD-1', since: 0, service, subject, amount: 1800, price };
+  const isSame = isSameAs(order);
+  expect([isSame(earlier, 'open'), isSame(earlier, 'made')]).toEqual([open, made]);
+});
