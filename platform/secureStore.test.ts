@@ -1,4 +1,4 @@
-import { KEPT_PENDING } from '../core/requests/createPending';
+import { KEPT_PENDING } from '../core/requests/pendingItems';
 import type { SecureStore } from './secureStore';
 
 const mockKept = new Map<string, string>();

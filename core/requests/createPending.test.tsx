@@ -30,7 +30,7 @@ const all = () => true;
 
 /** What the customer is asked who pays once more. */
 let questions: string[] = [];
-const payAgain = (answer?: boolean, isSame: Parameters<typeof rents.mayPay>[0] = all) =>
+const payAgain = (answer = false, isSame: Parameters<typeof rents.mayPay>[0] = all) =>
   rents.mayPay(isSame, async ({ name, isMade }) => {
     questions.push(`${name}: ${isMade ? 'made' : 'open'}`);
     return answer;
@@ -67,7 +67,7 @@ test.each([
   // A page that has just been left asks, and shows nothing.
   await rents.follow('r-1');
   // Who has missed the toast hears of it before paying again, once.
-  expect(await payAgain(false)).toBe(isInFront);
+  expect(await payAgain(true)).toBe(true);
   expect(await payAgain()).toBe(true);
   expect(questions).toEqual(isInFront ? [] : ['Your rent to Ravi: made']);
 });
@@ -128,7 +128,10 @@ test('any open payment could pay the debt; one that was made is told and asks no
 
 test('who pays again isn’t asked a second time, and learns that the first payment went through', async () => {
   await pay();
-  expect([await payAgain(true), await payAgain()]).toEqual([true, true]);
+  expect(await payAgain(true)).toBe(true);
+  await pay('r-2');
+  rents.drop('r-2', true);
+  expect(await payAgain()).toBe(true);
   words = ['paid'];
   await rents.follow('r-1');
   expect(toasts()).toEqual(['Your rent to Ravi: your first payment went through']);
@@ -136,9 +139,36 @@ test('who pays again isn’t asked a second time, and learns that the first paym
   expect(questions).toEqual(['Your rent to Ravi: open']);
 });
 
+test.each<[string, () => Promise<unknown>]>([
+  ['was never made', async () => {}],
+  ['is given up', async () => rents.drop('r-2')],
+  ['nobody has paid', () => rents.follow('r-2')],
+])('where the second payment %s, the next press asks about the first again', async (_, happens) => {
+  await pay();
+  await payAgain(true);
+  if (_ !== 'was never made') await pay('r-2');
+  words = ['nobody paid'];
+  await happens();
+  words = ['wait'];
+  expect(await payAgain(false, ({ id }) => id === 'r-1')).toBe(false);
+  expect(questions).toHaveLength(2);
+});
+
+test('what was made while the question stood there is told before it is paid again', async () => {
+  await pay();
+  expect(
+    await rents.mayPay(all, async ({ isMade }) => {
+      questions.push(isMade ? 'made' : 'open');
+      words = ['paid'];
+      return !isMade;
+    }),
+  ).toBe(false);
+  expect(questions).toEqual(['open', 'made']);
+});
+
 test('a question goes when the company says what became of it', async () => {
   await pay();
-  const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => undefined));
+  const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => false));
   await sleep(20);
   words = ['paid'];
   expect(await answer).toBe(false);

@@ -1,40 +1,17 @@
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { useReturnToApp } from '../helpers/useReturnToApp';
 import { useFocusEffect } from '../navigation/useFocusEffect';
-import { duringSession } from '../session/duringSession';
 import { onSessionEnd } from '../session/endSession';
-import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
-import { customersRecord } from '../storage/customersRecord';
-import { createStore } from '../stores/createStore';
 import { pause, timeSince } from './patience';
 import { createEnds } from './pendingEnds';
-
-/** Something that was set going, and of which nobody knows yet how it ends. */
-export interface Pending {
-  /** An order's number, or what else tells it from all others. */
-  id: string;
-  /** When it was set going, in milliseconds. */
-  since: number;
-  /** When the customer has paid for the same once more, knowing of this one. */
-  paidAgainAt?: number;
-}
+import { createItems, type KEPT_PENDING, type Pending } from './pendingItems';
+import { readAtPress } from './readAtPress';
 
 /**
  * "paid": the money has arrived, and what it is for hasn't yet. "idle": nobody has paid it, and a customer who likes may
  * pay anew; but it still could be paid.
  */
 type Verdict = 'made' | 'not made' | 'paid' | 'idle' | undefined;
-
-/** The kinds that outlive the app, by the names under which the phone keeps them. */
-export const KEPT_PENDING = [
-  'pendingOrders',
-  'pendingRents',
-  'pendingLoans',
-  'pendingDeposits',
-  'pendingRepayments',
-  'pendingUpiPayments',
-  'pendingOlderUpiPayments',
-] as const;
 
 interface Options<Item extends Pending, State> {
   /** What the company says of it now. */
@@ -56,14 +33,13 @@ interface Options<Item extends Pending, State> {
 }
 
 /** Something earlier that is the same as what the customer asks for now. */
-export interface Earlier<Item, State> {
+interface Earlier<Item, State> {
   item: Item;
-  name: string;
   /** Otherwise nobody knows yet how it ends. */
   isMade: boolean;
   /** What the company says of it, where it could be asked. */
   state?: State;
-  /** A toast has said so before. */
+  /** By a toast. */
   wasTold: boolean;
 }
 
@@ -80,7 +56,6 @@ export const UNPAID_ENDS_AFTER = 30 * 60 * 1000;
 const WAITED_FOR = [0, 2, 2, 2, 2, 2, 2, 2];
 /** Seconds between the questions after that. */
 const LATER = [5, 10, 20, 30, 60, 120, 300];
-const A_WEEK = 7 * 24 * 60 * 60 * 1000;
 
 /** A page that waits for the company's word. */
 interface Waiting<State> {
@@ -108,51 +83,32 @@ export function createPending<Item extends Pending, State>({
   end,
   keptAs,
 }: Options<Item, State>) {
-  const useItems = createStore<{ items: readonly Item[]; idle: readonly string[] }>(() => ({
-    items: [],
-    idle: [],
-  }));
+  const { useItems, find, readKept, change } = createItems<Item>(keptAs);
   const { getState, setState } = useItems;
-  const record = keptAs && customersRecord<{ items: readonly Item[] }>(keptAs);
   const ends = createEnds(name);
   /** Who waits for each item. The list is a new one whenever the questions begin anew. */
   const askings = new Map<string, Waiting<State>[]>();
-  let reading: Promise<void> | undefined;
+  /** What the next payment pays again: the customer has been asked. */
+  let agreed: readonly string[] = [];
   onSessionEnd(() => {
     askings.clear();
-    reading = undefined;
+    agreed = [];
   });
-
-  const find = (id: string) => getState().items.find((item) => item.id === id);
-
-  /** What the phone has kept since an earlier start of the app. */
-  async function readKept(): Promise<void> {
-    // Nobody's, once a session has ended. The next one reads its own.
-    if (!GLOBAL_DATA.customerNo[0]) return;
-    reading ??= (async () => {
-      const kept = (await record?.read())?.items ?? [];
-      const isMissing = ({ id, since }: Item) => !find(id) && Date.now() - since < A_WEEK;
-      const missing = kept.filter(isMissing);
-      if (missing.length > 0) setState(({ items }) => ({ items: [...missing, ...items] }));
-    })();
-    return reading;
-  }
-
-  async function change(items: readonly Item[]): Promise<void> {
-    setState(({ idle }) => ({ items, idle: idle.filter((id) => items.some((item) => item.id === id)) }));
-    if (!record) return;
-    await duringSession(readKept());
-    // Past the session's end nothing is open, but still kept.
-    if (!GLOBAL_DATA.customerNo[0]) return;
-    const { items: all } = getState();
-    await (all.length > 0 ? record.write({ items: all }) : record.remove());
-  }
 
   function answer(waiting: Waiting<State>[] = [], state: State | undefined): void {
     for (const { hear } of waiting.splice(0)) hear(state);
   }
 
-  function remove(id: string, state?: State): void {
+  /** Nobody has paid it, so what it was to pay again is asked about as before. */
+  function takeBack(id: string): void {
+    const { items } = getState();
+    const isPaidAgain = ({ paidAgain }: Item) => paidAgain?.by === id;
+    if (items.some(isPaidAgain))
+      change(items.map((item) => (isPaidAgain(item) ? { ...item, paidAgain: undefined } : item)));
+  }
+
+  function remove(id: string, isMade: boolean, state?: State): void {
+    if (!isMade) takeBack(id);
     change(getState().items.filter((item) => item.id !== id));
     const waiting = askings.get(id);
     askings.delete(id);
@@ -161,18 +117,20 @@ export function createPending<Item extends Pending, State>({
 
   /** Takes the company's word on an item; answers what it means. */
   function settle(asked: Item, state: State, tell = ends.tell): Verdict {
-    const verdict = judge(state, asked, timeSince(asked.since));
     const item = find(asked.id);
+    const verdict = judge(state, item ?? asked, timeSince(asked.since));
     if (!item) return verdict;
-    if (verdict !== 'made' && verdict !== 'not made') {
+    const isMade = verdict === 'made';
+    if (!isMade && verdict !== 'not made') {
       const others = getState().idle.filter((id) => id !== item.id);
       setState({ idle: verdict === 'idle' ? [...others, item.id] : others });
+      if (verdict === 'idle') takeBack(item.id);
       return verdict;
     }
     const isShown = askings.get(item.id)?.some(({ isInFront }) => isInFront());
-    remove(item.id, state);
+    remove(item.id, isMade, state);
     const text = end(state, item);
-    if (!isShown) tell({ item, state, isMade: verdict === 'made', text });
+    if (!isShown) tell({ item, state, isMade, text });
     return verdict;
   }
 
@@ -212,20 +170,40 @@ export function createPending<Item extends Pending, State>({
     for (const { id } of getState().items) beginToAsk(id);
   }
 
-  /** Asks for one that the customer is about to pay again. What wasn't made is in nobody's way. */
-  async function look(item: Item, isSame: IsSame<Item>) {
-    const known: { item: Item; state?: State; verdict?: Verdict } = { item };
-    try {
-      known.state = await ask(item);
-      known.verdict = settle(item, known.state, (ended) => {
-        if (!ended.isMade) return;
-        if (isSame(item, 'made')) ends.keepForQuestion(ended);
-        else ends.tell(ended);
-      });
-    } catch (error) {
+  /** The company's word on one that the customer is about to pay again. What wasn't made is in nobody's way. */
+  async function look(item: Item, isSame: IsSame<Item>, isPatient: boolean) {
+    const answer = ask(item).then((state) => ({ state }));
+    const heard = await (isPatient ? answer : readAtPress(answer)).catch((error): undefined => {
       if (isSessionExpired(error)) throw error;
-    }
-    return known;
+    });
+    const verdict =
+      heard &&
+      settle(item, heard.state, (ended) => {
+        if (!ended.isMade) return;
+        if (!isSame(item, 'made')) ends.tell(ended);
+        else if (!ends.tellOnPage(ended)) ends.keepForQuestion(ended);
+      });
+    return { item, state: heard?.state, verdict };
+  }
+
+  /** What is the same as the customer asks for now. Null: a page is just telling them that it was made. */
+  async function findEarlier(
+    isSame: IsSame<Item>,
+    isPatient: boolean,
+  ): Promise<Earlier<Item, State>[] | null> {
+    const isSameMade = (item: Item) => isSame(item, 'made');
+    const inTheWay = getState().items.filter((item) => !item.paidAgain && isSame(item, 'open'));
+    const looks = await Promise.all(inTheWay.map((item) => look(item, isSame, isPatient)));
+    const missed = ends.missed(isSameMade);
+    const isMissed = ({ id }: Item) => missed.some(({ item }) => item.id === id);
+    if (looks.some(({ item, verdict }) => verdict === 'made' && isSameMade(item) && !isMissed(item)))
+      return null;
+    const open = looks.flatMap(({ item, state, verdict }) => {
+      const isMade = verdict === 'paid';
+      const isOpen = find(item.id) && verdict !== 'idle' && (!isMade || isSameMade(item));
+      return isOpen ? { item, state, isMade, wasTold: false } : [];
+    });
+    return [...open, ...missed];
   }
 
   const untilOver = (id: string) =>
@@ -240,15 +218,17 @@ export function createPending<Item extends Pending, State>({
   return {
     /** Comes before anything can cost something. */
     add(item: Item): Promise<void> {
-      const { paidAgainAt } = find(item.id) ?? {};
-      return change([
-        ...getState().items.filter(({ id }) => id !== item.id),
-        paidAgainAt ? { ...item, paidAgainAt } : item,
-      ]);
+      const { items } = getState();
+      const paidAgain = { by: item.id, at: item.since };
+      const others = items
+        .filter(({ id }) => id !== item.id)
+        .map((each) => (agreed.includes(each.id) ? { ...each, paidAgain } : each));
+      agreed = [];
+      return change([...others, { ...item, paidAgain: find(item.id)?.paidAgain }]);
     },
 
-    /** For an order that was never made, or whose end was told elsewhere. */
-    drop: (id: string): void => remove(id),
+    /** For what was never made, or whose end was told elsewhere. */
+    drop: (id: string, isMade = false): void => remove(id, isMade),
 
     /** Its end was told over another page, on which the same may be about to be paid: that press asks. */
     noteMade: (item: Item, state: State): void => ends.keepForQuestion({ item, state, isMade: true }),
@@ -271,54 +251,37 @@ export function createPending<Item extends Pending, State>({
     },
 
     /**
-     * Whether the customer pays, though the same was paid before or may have been: `askThem` hears of it. Its answer is
-     * undefined where they haven't said, or the company's word came first (`isOver`). For pages there is `mayPay` of
-     * `shared/payOnce/`.
+     * Whether the customer pays, though the same was paid before or may have been: `askThem` answers that, at the latest
+     * when the company's word comes (`isOver`). For pages there is `mayPay` of `shared/payOnce/`.
      */
     async mayPay(
       isSame: IsSame<Item>,
-      askThem: (earlier: Earlier<Item, State>, isOver: Promise<void>) => Promise<boolean | undefined>,
+      askThem: (earlier: Earlier<Item, State> & { name: string }, isOver: Promise<void>) => Promise<boolean>,
     ): Promise<boolean> {
       await readKept();
-      const isInTheWay = (item: Item) => !item.paidAgainAt && isSame(item, 'open');
-      const looks = await Promise.all(
-        getState()
-          .items.filter(isInTheWay)
-          .map((item) => look(item, isSame)),
-      );
-      const isMade = (item: Item) => isSame(item, 'made');
-      const missed = ends.missed(isMade);
-      const isShown = looks.some(
-        ({ item, verdict }) =>
-          verdict === 'made' && isMade(item) && !missed.some((each) => each.item.id === item.id),
-      );
-      if (isShown) return false;
-
-      const open = looks.filter(
-        ({ item, verdict }) => find(item.id) && verdict !== 'idle' && (verdict !== 'paid' || isMade(item)),
-      );
-      const [told, pending] = [missed.at(-1), open.at(-1)];
-      const { item, state } = told ?? pending ?? {};
-      if (!item) return true;
-      if (!told) beginToAsk(item.id);
-      const isPaid = told !== undefined || pending?.verdict === 'paid';
-      const payAgain = await askThem(
-        {
-          item,
-          state,
-          name: name?.(item, state) ?? '',
-          isMade: isPaid,
-          wasTold: told?.wasTold === true,
-        },
-        isPaid ? new Promise(() => {}) : untilOver(item.id),
-      );
-      if (payAgain === undefined) return false;
-      // Nobody is asked twice about the same payment.
-      ends.markRead(isMade);
-      const paidAgainAt = Date.now();
-      if (payAgain)
-        change(getState().items.map((each) => (isInTheWay(each) ? { ...each, paidAgainAt } : each)));
-      return payAgain;
+      /** What they pay again, and whether they know that it was made. */
+      const known = new Map<string, boolean>();
+      const isNews = ({ item: { id }, isMade }: Earlier<Item, State>) =>
+        !known.has(id) || (isMade && !known.get(id));
+      let all = await findEarlier(isSame, true);
+      while (all) {
+        const earlier = all.findLast(isNews);
+        if (!earlier) {
+          agreed = [...known.keys()];
+          return true;
+        }
+        const { item, state, isMade } = earlier;
+        if (!isMade) beginToAsk(item.id);
+        const isOver = isMade ? new Promise<void>(() => {}) : untilOver(item.id);
+        const payAgain = await askThem({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
+        if (!payAgain) return false;
+        // Nobody is asked twice about what they pay again, unless it was made meanwhile.
+        const asked = all.filter((each) => each.isMade === isMade);
+        ends.markRead(({ id }) => isMade && asked.some((each) => each.item.id === id));
+        for (const each of asked) known.set(each.item.id, isMade);
+        all = await findEarlier(isSame, false);
+      }
+      return false;
     },
 
     /** What isn't over, for a page on which the same could be paid again. It is asked for whenever that is looked at. */

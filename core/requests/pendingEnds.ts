@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { toast } from '../../platform/toast';
+import { daysLeftFromCurrentDate, formatDateToDayOfMonthAndMonthName } from '../helpers/dates';
 import { useNavigation } from '../navigation/useNavigation';
 import { onSessionEnd } from '../session/endSession';
-import type { Pending } from './createPending';
 import { timeSince } from './patience';
+import type { Pending } from './pendingItems';
 
 /** How something ended that nobody could tell for a while. */
 interface End<Item, State> {
@@ -33,11 +34,13 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
     unread = [];
   });
 
-  /** "₹ 400 to Raga Music: paid" */
+  /** "₹ 400 to Raga Music: paid"; with its day, where that isn't today. */
   function wordsFor({ item, state, isMade, text }: End<Item, State>): string | undefined {
     if (!text || !name) return text;
-    const paid = name(item, state);
-    if (!item.paidAgainAt) return `${paid}: ${text}`;
+    const isOfToday = daysLeftFromCurrentDate(item.since) === 0;
+    const day = isOfToday ? '' : ` on ${formatDateToDayOfMonthAndMonthName(item.since)}`;
+    const paid = `${name(item, state)}${day}`;
+    if (!item.paidAgain) return `${paid}: ${text}`;
     return isMade ? `${paid}: your first payment went through` : `${paid} (your first payment): ${text}`;
   }
 
@@ -45,16 +48,23 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
     unread = [...unread, { ...end, at: Date.now(), wasTold }];
   };
 
+  /** Whether a page that is in front says it. */
+  function tellOnPage({ item, state }: End<Item, State>): boolean {
+    const page = [...pages].findLast(({ takes }) => takes(item));
+    page?.take(state, item);
+    return page !== undefined;
+  }
+
   return {
+    tellOnPage,
+
     tell(end: End<Item, State>): void {
-      const { item, state, isMade } = end;
-      const page = [...pages].findLast(({ takes }) => takes(item));
-      const words = page ? undefined : wordsFor(end);
-      page?.take(state, item);
+      const { item, isMade } = end;
+      const words = tellOnPage(end) ? undefined : wordsFor(end);
       if (!words) return;
       toast.show(words, 'long');
       // A customer who has paid again knows of it.
-      if (isMade && !item.paidAgainAt) keep(end, true);
+      if (isMade && !item.paidAgain) keep(end, true);
     },
 
     /** The customer is about to be asked about it. */

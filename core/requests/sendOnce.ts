@@ -6,9 +6,10 @@ import { statusOf } from '../errors/tellFailure';
 import { showToast } from '../logging/showToast';
 import { NavigationService } from '../navigation/NavigationService';
 import { onSessionEnd } from '../session/endSession';
-import { createPending, type Pending } from './createPending';
+import { createPending } from './createPending';
 import { isRefusal, wasNeverSent } from './isRefusal';
 import { pause } from './patience';
+import type { Pending } from './pendingItems';
 
 export const OUTCOME_UNKNOWN = 'We don’t know yet whether this went through. We’re checking …';
 
@@ -132,19 +133,21 @@ function remember<Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>, erro
 
 /** What became of an earlier press for the same. Undefined: this one is sent. */
 async function hearEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Sent<Made> | undefined> {
-  let earlier: Sent<Made> = { is: 'unknown' };
-  const isSent = await unanswered.mayPay(
+  let earlier: Sent<Made> | undefined;
+  const isClear = await unanswered.mayPay(
     (item) => item.id === id,
     async ({ item, state, isMade, wasTold }) => {
-      if (!isMade) return void showToast(OUTCOME_UNKNOWN);
-      if (isRepeatable && wasTold) return true;
+      if (!isMade) {
+        showToast(OUTCOME_UNKNOWN);
+        return false;
+      }
       // The customer may have taken it back since.
-      const made = await item.find().catch(() => state);
-      earlier = { is: 'made', made: made as Made, isEarlier: true }; // The same id's.
-      return made === undefined;
+      const made = isRepeatable && wasTold ? undefined : await item.find().catch(() => state);
+      if (made !== undefined) earlier = { is: 'made', made: made as Made, isEarlier: true }; // The same id's.
+      return true;
     },
   );
-  return isSent ? undefined : earlier;
+  return earlier ?? (isClear ? undefined : { is: 'unknown' });
 }
 
 async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {

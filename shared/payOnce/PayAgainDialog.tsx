@@ -4,23 +4,36 @@ import { tinted, VynButton } from '../../ui/buttons/VynButton';
 import { StatusMark } from '../../ui/icons/StatusMark';
 import { Dialog } from '../../ui/sheets/Dialog';
 import { useLast } from '../../ui/sheets/useLast';
+import { TapShield } from '../../ui/TapShield';
 import { THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import type { PayAgainQuestion } from './mayPay';
 
 const texts = {
-  made: { title: 'You have paid this already', text: '', wait: 'Done' },
-  open: {
-    title: 'A payment may be under way',
-    text: 'Your bank hasn’t confirmed it yet. If you pay again, you may pay twice.',
-    wait: 'Wait for it',
+  payment: {
+    made: 'You have paid this already',
+    open: 'A payment may be under way',
+    risk: 'If you pay again, you may pay twice.',
+    again: 'Pay again',
+  },
+  loan: {
+    made: 'You have taken this loan already',
+    open: 'A loan may be under way',
+    risk: 'If you take another one, you may get both.',
+    again: 'Take another one',
   },
 };
 
+interface PayAgainDialogProps {
+  question: PayAgainQuestion | null;
+  of?: keyof typeof texts;
+}
+
 /** Comes before somebody pays for what is paid already, or may be. */
-export function PayAgainDialog({ question }: { question: PayAgainQuestion | null }) {
+export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps) {
   const shown = useLast(question);
-  const { title, text, wait } = texts[shown?.isMade ? 'made' : 'open'];
+  const { made, open, risk, again } = texts[of];
+  const title = shown?.isMade ? made : open;
   const close = () => question?.answer(false);
   return (
     <Dialog isVisible={question !== null} label={title} onClose={close}>
@@ -38,13 +51,15 @@ export function PayAgainDialog({ question }: { question: PayAgainQuestion | null
           </VynText>
         )}
       </View>
-      {text && (
+      {!shown?.isMade && (
         <VynText color={THEME.text_body_main} style={styles.text}>
-          {text}
+          {`Your bank hasn’t confirmed it yet. ${risk}`}
         </VynText>
       )}
-      <VynButton text={wait} onPress={close} />
-      <VynButton text="Pay again" {...tinted} onPress={() => question?.answer(true)} />
+      <VynButton text={shown?.isMade ? 'Done' : 'Wait for it'} onPress={close} />
+      <VynButton text={again} {...tinted} onPress={() => question?.answer(true)} />
+      {/* One question may follow another. */}
+      <TapShield key={`${title} ${shown?.name} ${shown?.since}`} />
     </Dialog>
   );
 }

@@ -1,4 +1,5 @@
-import type { createPending, Earlier, IsSame, Pending } from '../../core/requests/createPending';
+import type { createPending, IsSame } from '../../core/requests/createPending';
+import type { Pending } from '../../core/requests/pendingItems';
 
 /** "Pay again" or not, for `PayAgainDialog`. */
 export interface PayAgainQuestion {
@@ -8,21 +9,21 @@ export interface PayAgainQuestion {
   since?: number;
   /** Otherwise no bank has confirmed it. */
   isMade: boolean;
-  /** Without a word: the page is left, and the next press asks again. */
-  answer: (payAgain?: boolean) => void;
+  /** After a no, which is also that of a page that is left, the next press asks again. */
+  answer: (payAgain: boolean) => void;
 }
 
 type Show = (question: PayAgainQuestion | null) => void;
 
-/** Puts the question where `show` has it, until it is answered or `isOver`: then the answer is undefined. */
+/** Puts the question where `show` has it. It goes once `isOver`, and nothing is paid by that press. */
 export async function askToPayAgain(
   earlier: Omit<PayAgainQuestion, 'answer'>,
   show: Show,
   isOver?: Promise<void>,
-): Promise<boolean | undefined> {
-  const payAgain = await new Promise<boolean | undefined>((answer) => {
+): Promise<boolean> {
+  const payAgain = await new Promise<boolean>((answer) => {
     show({ ...earlier, answer });
-    isOver?.then(() => answer(undefined));
+    isOver?.then(() => answer(false));
   });
   show(null);
   return payAgain;
@@ -42,6 +43,6 @@ export const mayPay = <Item extends Pending, State>(
   isSame: IsSame<Item>,
   show: Show,
 ): Promise<boolean> =>
-  payments.mayPay(isSame, ({ name, isMade, item: { since } }: Earlier<Item, State>, isOver) =>
+  payments.mayPay(isSame, ({ name, isMade, item: { since } }, isOver) =>
     askToPayAgain({ name, since, isMade }, show, isOver),
   );

@@ -217,7 +217,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const stay = new AbortController();
       leave = () => {
         stay.abort();
-        get().question?.answer();
+        get().question?.answer(false);
       };
       const isMandate = paymentData.paymentType === 'MANDATE_INTENT';
       const isInFront = () => isCurrent() && navigation.isFocused();
@@ -239,7 +239,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const show = (question: PayAgainQuestion | null) => {
         change({ question });
         // Nobody is there to answer it.
-        if (stay.signal.aborted) question?.answer();
+        if (stay.signal.aborted) question?.answer(false);
       };
       /** Of a mandate there is nothing on this page but the SDK's own. */
       const leaveMandate = () => {

@@ -1,6 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
-import { createPending, type Pending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
+import { createPending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
+import type { Pending } from '../../../core/requests/pendingItems';
 import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
 import { getMetalStatus } from '../../../shared/fd/depositFigures';

@@ -9,7 +9,7 @@ import { toast } from '../../../platform/toast';
 import { type Choice, createOrder, type OrderState } from './orders';
 import { outcomeOf } from './outcomes';
 import { passCheckout } from './passCheckout';
-import { lastWordOn, logOrder, pendingDeposits } from './pendingDeposits';
+import { type DepositPayment, lastWordOn, logOrder, pendingDeposits } from './pendingDeposits';
 import { type Deposit, useMayPayDeposit } from './useMayPayDeposit';
 
 /** What a page says became of a payment. */
@@ -71,18 +71,19 @@ export function useDepositPayment(options: Options) {
     return () => navigation.navigate('LiteFDStatus', { status: 'REFUND_IN_PROGRESS', orderId: txnId });
   }
 
-  const { question, mayPay } = useMayPayDeposit(options, open, (order, payment) =>
+  const isOwn = ({ id }: DepositPayment) => own.current.includes(id);
+  const { question, mayPay } = useMayPayDeposit(options, open.length > 0, isOwn, (order, payment) =>
     navigation.whenInFront(() => show(order, payment.amount)?.()),
   );
   /** While the customer is asked something, the page stands behind the question. */
   const isWorking = isBusy && !question;
 
   pendingDeposits.useEnd(
-    ({ id, kind: paid }) => {
+    (payment) => {
       // While another one is paid, or its outcome stands here, this one's end is told beside it.
-      if (paid !== kind || isWorking) return false;
-      if (shown?.txnId) return id === shown.txnId;
-      return kind === 'firstDeposit' || own.current.includes(id);
+      if (payment.kind !== kind || isWorking) return false;
+      if (shown?.txnId) return payment.id === shown.txnId;
+      return kind === 'firstDeposit' || isOwn(payment);
     },
     (order, payment) => show(order, payment.amount)?.(),
   );

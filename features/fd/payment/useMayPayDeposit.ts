@@ -18,39 +18,43 @@ export interface Deposit {
 }
 
 /**
- * Asks before a deposit is paid that may be paid already. `open`: the payments that this phone knows to be under way.
- * `leadOn`: an application has only one deposit, and goes on once that is made.
+ * Asks before a deposit is paid that may be paid already. `hasOpen`: this phone knows of payments that are under way.
+ * `leadOn`: what was ordered on this page leads to its result, and an application has only one deposit.
  */
 export function useMayPayDeposit(
   { kind, amount, findElsewhere }: Deposit,
-  open: readonly DepositPayment[],
+  hasOpen: boolean,
+  isOwn: (payment: DepositPayment) => boolean,
   leadOn: (order: OrderState, payment: DepositPayment) => void,
 ) {
   const [question, show] = useState<PayAgainQuestion | null>(null);
-  /** "Pay again" holds while the page stands: a payment that only the company knows has no item to note it in. */
-  const paysAgain = useRef(false);
+  /** What only the company knows and the customer pays again: that holds while the page stands. */
+  const known = useRef(new Set<string>());
   const isFirst = kind === 'firstDeposit';
 
-  async function ask(earlier: PaidElsewhere, isOver?: Promise<void>): Promise<boolean | undefined> {
-    const answer = await askToPayAgain(earlier, show, isOver);
-    if (answer) paysAgain.current = true;
-    return answer;
-  }
-
   async function mayPay(): Promise<boolean> {
+    let isAsked = false;
     const isClear = await pendingDeposits.mayPay(
       (payment, is) => payment.kind === kind && (isFirst || is === 'open' || payment.amount === amount),
       async ({ item, state, name, isMade }, isOver) => {
-        if (isFirst && isMade && state) return void leadOn(state, item);
-        return ask({ name, since: item.since, isMade }, isOver);
+        if (isMade && state && (isFirst || isOwn(item))) {
+          leadOn(state, item);
+          return false;
+        }
+        isAsked = true;
+        return askToPayAgain({ name, since: item.since, isMade }, show, isOver);
       },
     );
     if (!isClear) return false;
-    // What the company calls open or paid is the payment that the customer was asked about.
-    if (paysAgain.current || open.some(({ paidAgainAt }) => paidAgainAt)) return true;
     const [transfer, other] = await Promise.all([findTransfer(), findElsewhere?.()]);
-    const elsewhere = transfer ?? other;
-    return !elsewhere || (await ask(elsewhere)) === true;
+    // The company may speak of a payment that the customer was just asked about.
+    for (const earlier of [transfer, hasOpen || isAsked ? undefined : other]) {
+      const key = `${earlier?.name} ${earlier?.since}`;
+      if (!earlier || known.current.has(key)) continue;
+      if (!(await askToPayAgain(earlier, show))) return false;
+      known.current.add(key);
+    }
+    return true;
   }
 
   return { question, mayPay };

@@ -1,4 +1,4 @@
-import { KEPT_PENDING } from '../../../core/requests/createPending';
+import { KEPT_PENDING } from '../../../core/requests/pendingItems';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { cookies } from '../../../platform/cookies';

@@ -93,7 +93,7 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
         text={vynCashTnC}
         button="Got it"
       />
-      <PayAgainDialog question={question} />
+      <PayAgainDialog question={question} of="loan" />
     </StepPage>
   );
 }

@@ -217,7 +217,7 @@ describe('one confirmation is one loan', () => {
     await press('Confirm');
     await endPage('waiting', 'cancel');
     await press('Confirm');
-    await press('Pay again');
+    await press('Take another one');
     await waitFor(() => expect(mockView?.source).toBeDefined());
     expect(loansOf(person)).toHaveLength(2);
   });
@@ -236,7 +236,7 @@ describe('one confirmation is one loan', () => {
     await start();
     await chooseLoan(amount);
     await press('Confirm');
-    if (loans === 1) await screen.findByText('You have paid this already');
+    if (loans === 1) await screen.findByText('You have taken this loan already');
     else await waitFor(() => expect(mockView?.source).toBeDefined());
     expect(loansOf(person)).toHaveLength(loans);
   });

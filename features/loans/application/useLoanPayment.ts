@@ -35,17 +35,18 @@ export function useLoanPayment(plan: LoanPlan) {
 
   // What was confirmed before the app's last start is asked for here.
   pendingLoans.use(() => false);
-  const isOwn = ({ id, paidAgainAt }: PendingLoan) => {
+  const isOwn = ({ id, paidAgain }: PendingLoan) => {
     if (created) return id === created.loan.emiId;
     // Somebody who is taking another one by now isn't disturbed.
-    return made.current.includes(id) && !(isBusy && paidAgainAt);
+    return made.current.includes(id) && !(isBusy && paidAgain);
   };
   // Also after "Cancel": the customer may have confirmed it in another app.
   pendingLoans.useEnd(isOwn, ({ issuerEmiRequestStatus }, { id }) => {
     // The gateway's page needn't lead back any more.
     if (created) return end('success');
-    // What nobody has paid can be confirmed here.
-    if (fateOf(issuerEmiRequestStatus) !== 'refused') openOutcome(id);
+    if (fateOf(issuerEmiRequestStatus) !== 'refused') return openOutcome(id);
+    // What nobody has paid can be confirmed here. A question about it goes with this news.
+    if (question) toast.show(`${question.name}: ${issuerEmiRequestStatus}`, 'long');
   });
 
   const confirm = (terms: LoanTerms) =>

@@ -1,4 +1,5 @@
-import { createPending, type Pending } from '../../../core/requests/createPending';
+import { createPending } from '../../../core/requests/createPending';
+import type { Pending } from '../../../core/requests/pendingItems';
 import { renew } from '../../../core/requests/renew';
 import { loanOffer } from '../../../shared/loans/loanOffer';
 import { billReadings } from '../../../shared/repayment/billReadings';

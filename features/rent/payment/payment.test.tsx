@@ -202,7 +202,7 @@ test('a rent that turns out to be paid never answers the press for another one',
   expect(told).toEqual(['Your rent to Ravi Kumar, ₹ 18,212.40: paid']);
 });
 
-test('what was paid when the app ended is asked about after its next start, once', async () => {
+test('what was paid when the app ended is asked about after its next start', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   const orderNo = await gateway();
@@ -213,8 +213,9 @@ test('what was paid when the app ended is asked about after its next start, once
   await press('Pay ₹ 18,212.40');
   await screen.findByText('You have paid this already');
   await press('Done');
-  expect(requests('createOrder')).toHaveLength(1);
   await press('Pay ₹ 18,212.40');
+  expect(requests('createOrder')).toHaveLength(1);
+  await press('Pay again');
   await gateway();
 });
 

@@ -17,14 +17,14 @@ const isPaidLately = (payment: RentPayment): payment is RentPayment & { paidAt: 
   orderStates[stateOf(payment)].means !== 'not bought';
 
 /** Asks customers who are about to pay a rent that is paid already, or may be: on this phone or on another one. */
-export function useMayPayRent({ id, recipientName }: Landlord) {
+export function useMayPayRent({ id, recipientName, paidFor }: Landlord) {
   const [question, show] = useState<PayAgainQuestion | null>(null);
   /** Numbers of orders about which the customer isn't asked any more. */
   const known = useRef(new Set<string>());
   // What was paid before the app's last start is asked for here, too.
   const open = pendingRents.use(({ landlordId }) => landlordId === id);
   useEffect(() => {
-    for (const rent of open) if (rent.paidAgainAt) known.current.add(rent.id);
+    for (const rent of open) if (rent.paidAgain) known.current.add(rent.id);
   }, [open]);
 
   /** `amount`: what the landlord gets. */
@@ -43,7 +43,9 @@ export function useMayPayRent({ id, recipientName }: Landlord) {
 
     const paid = listed
       .filter(isPaidLately)
-      .filter((rent) => rent.recipientName === recipientName && (rent.rentAmount ?? amount) === amount);
+      .filter((rent) => rent.recipientName === recipientName && (rent.rentAmount ?? amount) === amount)
+      // A landlord may have two flats.
+      .filter((rent) => !rent.paidFor || !paidFor || rent.paidFor === paidFor);
     const remember = () => {
       for (const { orderNo } of paid) known.current.add(orderNo);
     };
@@ -57,7 +59,7 @@ export function useMayPayRent({ id, recipientName }: Landlord) {
       show,
     );
     if (payAgain) remember();
-    return payAgain === true;
+    return payAgain;
   }
 
   return { question, mayPayRent };

@@ -32,15 +32,16 @@ export function useRentPayment(landlord: Landlord, amount: number) {
   const isOwn = (rent: PendingRent) => {
     if (created) return rent.id === created.orderNo;
     // Somebody who is paying something else by now isn't disturbed.
-    const isEarlier = isBusy && (rent.amount !== amount || rent.paidAgainAt !== undefined);
+    const isEarlier = isBusy && (rent.amount !== amount || rent.paidAgain !== undefined);
     return orders.current.includes(rent.id) && !isEarlier;
   };
   // Also after "Cancel": the customer may have paid in another app.
   pendingRents.useEnd(isOwn, (payment, { id }) => {
     // The gateway's page needn't lead back any more.
     if (created) return end('success');
-    // What nobody has paid can be paid here.
-    if (stateOf(payment) !== 'PAYMENT_FAILED') openStatus(id);
+    if (stateOf(payment) !== 'PAYMENT_FAILED') return openStatus(id);
+    // What nobody has paid can be paid here. A question about it goes with this news.
+    if (question) toast.show(`${question.name}: not paid`, 'long');
   });
 
   const pay = (consents: Omit<RentOrder, 'id' | 'amount'>) =>

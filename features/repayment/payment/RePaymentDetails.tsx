@@ -40,7 +40,8 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
       try {
         const now = await askPaymentState(item);
         setState(now);
-        if (now === 'success' || now === 'failed') pendingRepayments.drop(item.transactionToken);
+        if (now === 'success' || now === 'failed')
+          pendingRepayments.drop(item.transactionToken, now === 'success');
         // The bill, as other pages know it, is from before.
         if (now !== state) markBillPaid();
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');

@@ -32,7 +32,7 @@ const nothingKnown: PaymentResult & Partial<PaymentInfo> = { status: 'PENDING' }
 export default function UpiTransactionStatus() {
   const navigation = useNavigation();
   const { transactionData = nothingKnown, onward } = useParams('UpiTransactionStatus') ?? {};
-  const data = useNewestResult(transactionData);
+  const data = useNewestResult(transactionData, onward?.wayBack === 'below');
   const { status, amount, payeeName, payingTo = payeeName, reason, time, customerVpa } = data;
   /** Only after one that surely didn't go. */
   const again = status === 'FAIL' ? onward?.again : undefined;

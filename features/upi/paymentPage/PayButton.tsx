@@ -30,7 +30,7 @@ function Remark({ text, color }: { text: string; color: string }) {
 /** Pays what stands on the page, and says why it can't be paid. */
 export function PayButton() {
   const navigation = useNavigation();
-  const { paymentInfo, isPaying, selectedAccount, startPayment } = useUpiPayment();
+  const { paymentInfo, isPaying, question, selectedAccount, startPayment } = useUpiPayment();
   // After a new start of the app nobody else asks how a payment ended that was pending.
   openPayments.use(() => false);
   const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
@@ -42,7 +42,7 @@ export function PayButton() {
     EventLogger.actionEvent({ pageName: 'UpiPayment', action: 'UPI_Intent_Pay', amount, payingTo });
     startPayment(navigation);
   };
-  const active = isPaying ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
+  const active = isPaying && !question ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
   return (
     <View style={styles.column}>
       {errorText && <Remark text={errorText} color={THEME.text_error} />}

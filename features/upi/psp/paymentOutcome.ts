@@ -1,5 +1,6 @@
 import { textAt } from '../../../core/helpers/lookups';
-import { createPending, type Pending } from '../../../core/requests/createPending';
+import { createPending } from '../../../core/requests/createPending';
+import type { Pending } from '../../../core/requests/pendingItems';
 import { getAmountNumber, shortMoney } from '../../../shared/upi/payment/upiAmounts';
 import { THEME } from '../../../ui/theme/THEME';
 import { askPsp, type PspAnswer, pspPayer } from './askPsp';
@@ -64,7 +65,7 @@ export function outcomeOf({ status, data }: PspAnswer, txnId?: string): PspOutco
 /** Whether the company has heard of it. */
 const wasSent = ({ status }: PspAnswer) => status !== 'NOT_SENT' && status !== 'SIGNED_OUT';
 
-export interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'amount'> {}
+export interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'payeeName' | 'amount'> {}
 
 const A_DAY = 24 * 60 * 60 * 1000;
 
@@ -72,7 +73,8 @@ const A_DAY = 24 * 60 * 60 * 1000;
 export const unconfirmed = createPending<Unconfirmed, undefined>({
   ask: async () => undefined,
   judge: (_, __, age) => (age > A_DAY ? 'not made' : undefined),
-  name: ({ payeeVpa, amount = '' }) => `${shortMoney(getAmountNumber(amount))} to ${payeeVpa}`,
+  name: ({ payeeVpa, payeeName, amount = '' }) =>
+    `${shortMoney(getAmountNumber(amount))} to ${payeeName || payeeVpa}`,
   end: () => undefined,
   keptAs: 'pendingOlderUpiPayments',
 });
@@ -81,10 +83,11 @@ async function sendMoney(payment: PspPayment): Promise<PspAnswer> {
   const { payeeVpa, payeeName, payeeMcc, amount, remarks } = payment;
   const since = Date.now();
   const id = String(since);
-  await unconfirmed.add({ id, since, payeeVpa, amount });
+  await unconfirmed.add({ id, since, payeeVpa, payeeName, amount });
   const body = { ...pspPayer, payeeVpa, payeeName, payeeMcc, amount, remarks };
   const answer = await askPsp('sendMoney', body, 'PUT');
-  if (outcomeOf(answer).state_text !== 'Pending') unconfirmed.drop(id);
+  const { state_text: end } = outcomeOf(answer);
+  if (end !== 'Pending') unconfirmed.drop(id, end === 'Success');
   return answer;
 }
 

@@ -1,4 +1,5 @@
-import { createPending, type Pending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
+import { createPending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
+import type { Pending } from '../../../core/requests/pendingItems';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { JusPayHelper, type Repayment } from './JusPayHelper';
 import { nameOfPayment, outcomeTexts } from './outcomeTexts';

@@ -20,7 +20,7 @@ export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
 
   const show = (next: PayAgainQuestion | null) => {
     // The page was left before the company had answered.
-    if (next && usePaymentSdk.getState().stage !== 'preparing') return next.answer();
+    if (next && usePaymentSdk.getState().stage !== 'preparing') return next.answer(false);
     asked.current = next;
     setQuestion(next);
   };
@@ -29,7 +29,7 @@ export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
     const timer = setTimeout(JusPayHelper.initiate, SDK_AFTER_MS);
     return () => {
       clearTimeout(timer);
-      asked.current?.answer();
+      asked.current?.answer(false);
       usePaymentSdk.getState().leave();
     };
   });

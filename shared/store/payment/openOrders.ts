@@ -1,6 +1,7 @@
 import { idAt, recordAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { createPending, type IsSame, type Pending } from '../../../core/requests/createPending';
+import { createPending, type IsSame } from '../../../core/requests/createPending';
+import type { Pending } from '../../../core/requests/pendingItems';
 import { renew } from '../../../core/requests/renew';
 import { getMoney } from '../../../ui/money/getMoney';
 import { emiReadings } from '../../emi/emiReadings';

@@ -1,4 +1,4 @@
-import type { Pending } from '../../../core/requests/createPending';
+import type { Pending } from '../../../core/requests/pendingItems';
 import type { VpaAccount } from '../../paymentSdk/sdkMessages';
 import type { PayAgainQuestion } from '../../payOnce/mayPay';
 import type { AccountChoice } from '../linking/AccountLinking';

@@ -193,7 +193,7 @@ test('a withdrawal that fails offers another try; the sheet can’t be closed wh
   answerNext({ key: 'upiLiteTransferOut', status: 500, delayMs: 20 });
   const withdrawal = store().withDrawTopUp();
   store().close();
-  expect(store().uiState).toBe('LOADING');
+  expect(store().uiState).not.toBe('HIDDEN');
   await withdrawal;
   expect(store().uiState).toBe('ERROR');
   await store().withDrawTopUp();

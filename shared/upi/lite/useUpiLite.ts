@@ -87,16 +87,13 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 
   /** Moves money once. */
   async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
-    set({ isMoving: true, errMsg: '', ...(loaderData && { uiState: 'LOADING', loaderData }) });
+    set({ isMoving: true, errMsg: '' });
     const rupees = getAmountNumber(get().amount);
     // A wallet that is closed twice is closed.
     const isSame: IsSame<OpenMove> = (item, is) =>
       way !== 'OFF' && item.way === way && (is === 'open' || item.rupees === rupees);
-    if (!(await mayPay(openMoves, isSame, (question) => set({ question })))) {
-      // The sheet may have gone with the question.
-      if (get().isMoving) set({ isMoving: false, uiState: 'CONTENT' });
-      return;
-    }
+    if (!(await mayPay(openMoves, isSame, (question) => set({ question })))) return set({ isMoving: false });
+    if (loaderData) set({ uiState: 'LOADING', loaderData });
     const since = Date.now();
     const own = { id: String(since), since, way, rupees, balance: Number(get().currentBalance), done };
     set({ successData: done });
@@ -105,14 +102,15 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       const movement = await request();
       set({ isMoving: false, uiState: movement === 'DONE' ? 'SUCCESS' : 'PENDING' });
       if (movement === 'PENDING') return void (await openMoves.follow(own.id));
-      openMoves.drop(own.id);
+      openMoves.drop(own.id, true);
       await readAgain();
     } catch (error) {
-      openMoves.drop(own.id);
       const isSure = hasMovedNothing(error);
       if (!isSure) await readAgain();
+      const isMade = !isSure && hasMoved(own, get());
+      openMoves.drop(own.id, isMade);
       set({ isMoving: false });
-      if (!isSure && hasMoved(own, get())) set({ uiState: 'SUCCESS' });
+      if (isMade) set({ uiState: 'SUCCESS' });
       else onRefused(error);
     }
   }
@@ -258,7 +256,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       const { isMoving, question } = get();
       // As long as the customer is asked, nothing moves.
       if (isMoving && !question) return;
-      question?.answer();
+      question?.answer(false);
       useLiteAdding.getState().resetState();
       set(closedDrawer);
     },
@@ -274,15 +272,13 @@ const openMoves = createPending<OpenMove, Wallet>({
   },
   judge(wallet, item) {
     // Once the customer has moved money again, the wallet doesn't tell which of the two has arrived.
-    if (item.paidAgainAt) return 'not made';
-    return hasMoved(item, wallet) ? 'made' : undefined;
+    return !item.paidAgain && hasMoved(item, wallet) ? 'made' : undefined;
   },
   name: ({ way, rupees }) =>
     way === 'OFF'
       ? 'Deregistering UPI Lite'
       : `${shortMoney(rupees)} ${way === 'ADD' ? 'into' : 'out of'} UPI Lite`,
-  end(_, { done, paidAgainAt }) {
-    if (paidAgainAt) return undefined;
+  end(_, { done }) {
     const { uiState, successData } = useUpiLite.getState();
     if (uiState !== 'PENDING' || successData !== done) return 'done';
     useUpiLite.setState({ uiState: 'SUCCESS' });

@@ -1,5 +1,6 @@
 import { idAt, textAt } from '../../../core/helpers/lookups';
-import { createPending, type Pending } from '../../../core/requests/createPending';
+import { createPending } from '../../../core/requests/createPending';
+import type { Pending } from '../../../core/requests/pendingItems';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { createStore } from '../../../core/stores/createStore';
 import { isTrue } from '../../paymentSdk/sdkMessages';
@@ -58,14 +59,14 @@ const NEWEST = { offset: '0', limit: '50' };
  * customer has paid again is the second payment.
  */
 async function findNumber(payment: OpenPayment): Promise<string | undefined> {
-  const { since, paidAgainAt = Number.POSITIVE_INFINITY, payeeVpa, amount } = payment;
+  const { since, paidAgain, payeeVpa, amount } = payment;
   const found = (await getTransactionList(NEWEST)).find((listed) => {
     const madeAt = new Date(textAt('transactionTimestamp', listed) ?? '').getTime();
     return (
       textAt('type', listed) === transactionPayType.PAY &&
       isTrue(listed.selfInitiated) &&
       madeAt > since - A_MINUTE &&
-      madeAt < paidAgainAt &&
+      !(paidAgain && madeAt >= paidAgain.at) &&
       (!payeeVpa || textAt('payeeVpa', listed) === payeeVpa) &&
       (!amount || Number(idAt('amount', listed)) === Number(amount)) &&
       !answered.has(textAt('gatewayTransactionId', listed))
@@ -97,14 +98,14 @@ export const openPayments = createPending<OpenPayment, PaymentResult>({
     const what = rupees > 0 ? shortMoney(rupees) : 'Your payment';
     return `${what} to ${item.payeeName ?? result?.payeeName ?? 'your payee'}`;
   },
-  end(result, { id, paidAgainAt, reference, gatewayTransactionId }) {
+  end(result, { id, paidAgain, reference, gatewayTransactionId }) {
     answered.add(result.gatewayTransactionId);
     useLateEnds.setState({ [id]: result });
     refreshBill();
     useUpiLite.getState().getUpiLiteState();
     useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
     // Somebody's request keeps its number and is paid once: the second payment tells of it.
-    const isToldAgain = paidAgainAt && reference && reference === gatewayTransactionId;
+    const isToldAgain = paidAgain && reference && reference === gatewayTransactionId;
     if (result.status === 'PENDING' || isToldAgain) return undefined;
     return result.status === 'SUCCESS' ? 'paid' : 'not paid';
   },
@@ -121,7 +122,7 @@ export async function remembered(order: Order, pay: () => Promise<PaymentResult>
     const result = await pay();
     answered.add(result.gatewayTransactionId);
     if (result.status !== 'PENDING') {
-      openPayments.drop(id);
+      openPayments.drop(id, result.status === 'SUCCESS');
       return result;
     }
     const { gatewayTransactionId = order.gatewayTransactionId, customerVpa, amount, payeeName } = result;

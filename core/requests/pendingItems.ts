@@ -1,0 +1,68 @@
+import { duringSession } from '../session/duringSession';
+import { onSessionEnd } from '../session/endSession';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { customersRecord } from '../storage/customersRecord';
+import { createStore } from '../stores/createStore';
+
+/** Something that was set going, and of which nobody knows yet how it ends. */
+export interface Pending {
+  /** An order's number, or what else tells it from all others. */
+  id: string;
+  /** When it was set going, in milliseconds. */
+  since: number;
+  /** The customer has paid for the same once more, knowing of this one: by which payment, and when. */
+  paidAgain?: { by: string; at: number };
+}
+
+/** The kinds that outlive the app, by the names under which the phone keeps them. */
+export const KEPT_PENDING = [
+  'pendingOrders',
+  'pendingRents',
+  'pendingLoans',
+  'pendingDeposits',
+  'pendingRepayments',
+  'pendingUpiPayments',
+  'pendingOlderUpiPayments',
+] as const;
+
+const A_WEEK = 7 * 24 * 60 * 60 * 1000;
+
+/** What isn't over, for the customer who is signed in: also what the phone has kept since an earlier start of the app. */
+export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)[number]) {
+  const useItems = createStore<{ items: readonly Item[]; idle: readonly string[] }>(() => ({
+    items: [],
+    idle: [],
+  }));
+  const { getState, setState } = useItems;
+  const record = keptAs && customersRecord<{ items: readonly Item[] }>(keptAs);
+  let reading: Promise<void> | undefined;
+  onSessionEnd(() => {
+    reading = undefined;
+  });
+
+  const find = (id: string) => getState().items.find((item) => item.id === id);
+
+  async function readKept(): Promise<void> {
+    // Nobody's, once a session has ended. The next one reads its own.
+    if (!GLOBAL_DATA.customerNo[0]) return;
+    reading ??= (async () => {
+      const kept = (await record?.read())?.items ?? [];
+      const isMissing = ({ id, since }: Item) => !find(id) && Date.now() - since < A_WEEK;
+      const missing = kept.filter(isMissing);
+      if (missing.length > 0) setState(({ items }) => ({ items: [...missing, ...items] }));
+    })();
+    return reading;
+  }
+
+  async function change(items: readonly Item[]): Promise<void> {
+    setState(({ idle }) => ({ items, idle: idle.filter((id) => items.some((item) => item.id === id)) }));
+    if (!record) return;
+    await duringSession(readKept());
+    // Past the session's end nothing is open, but still kept.
+    if (!GLOBAL_DATA.customerNo[0]) return;
+    const { items: all } = getState();
+    await (all.length > 0 ? record.write({ items: all }) : record.remove());
+  }
+
+  return { useItems, find, readKept, change };
+}
