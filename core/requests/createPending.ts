@@ -54,8 +54,9 @@ export const UNPAID_ENDS_AFTER = 30 * 60 * 1000;
 
 /** As long as a page waits: at once, and then every two seconds for a quarter of a minute. */
 const WAITED_FOR = [0, 2, 2, 2, 2, 2, 2, 2];
-/** Seconds between the questions after that. */
+/** Seconds between the questions after that; the last pause comes again and again. */
 const LATER = [5, 10, 20, 30, 60, 120, 300];
+const PAUSES = [...WAITED_FOR, ...LATER];
 
 /** A page that waits for the company's word. */
 interface Waiting<State> {
@@ -136,8 +137,8 @@ export function createPending<Item extends Pending, State>({
 
   async function walk(id: string, waiting: Waiting<State>[]): Promise<void> {
     let last: State | undefined;
-    for (const [step, seconds] of [...WAITED_FOR, ...LATER].entries()) {
-      await pause(seconds * 1000);
+    for (let step = 0; ; step++) {
+      await pause(1000 * (PAUSES[step] ?? PAUSES[PAUSES.length - 1]));
       const item = find(id);
       // Over, or asked for anew.
       if (!item || askings.get(id) !== waiting) return;
@@ -226,6 +227,9 @@ export function createPending<Item extends Pending, State>({
       agreed = [];
       return change([...others, { ...item, paidAgain: find(item.id)?.paidAgain }]);
     },
+
+    /** Whether this phone has set it going, and nobody knows yet how it ends. */
+    has: (id: string): boolean => find(id) !== undefined,
 
     /** For what was never made, or whose end was told elsewhere. */
     drop: (id: string, isMade = false): void => remove(id, isMade),

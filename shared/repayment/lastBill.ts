@@ -100,7 +100,9 @@ export const askForBillWithOutstanding = () => ask({ co: 1 });
 /** The same with what was spent since: for the card tab and a customer who pays more than the bill. */
 export const lastBillWithOutstanding = createReading({ request: askForBillWithOutstanding });
 
-const balanceOf = ({ latestCurrentOutstanding, currentOutstanding }: BillLastStatus): number | undefined =>
+type Owed = Pick<BillLastStatus, 'billedSummary' | 'currentOutstanding' | 'latestCurrentOutstanding'>;
+
+const balanceOf = ({ latestCurrentOutstanding, currentOutstanding }: Owed): number | undefined =>
   latestCurrentOutstanding?.totalBalance ?? currentOutstanding?.coTotal;
 
 /** Rupees: what is left to pay on the card, with what was spent since the bill. */
@@ -111,8 +113,8 @@ export const owedIn = (bill: BillLastStatus): number =>
  * Whether money has come in since `before`, for whatever it was paid. It lowers the bill first, which no purchase raises;
  * once that is paid, it lowers the balance.
  */
-export function isLowerThan(before: BillLastStatus, now: BillLastStatus): boolean {
-  const leftOf = (bill: BillLastStatus) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));
+export function isLowerThan(before: Owed, now: Owed): boolean {
+  const leftOf = (bill: Owed) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));
   const figureOf = leftOf(before) ? leftOf : balanceOf;
   const [known, left] = [figureOf(before), figureOf(now)];
   return known !== undefined && left !== undefined && left < known;

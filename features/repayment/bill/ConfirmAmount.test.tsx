@@ -72,7 +72,7 @@ test('a bill that was paid on another phone, while the page stays in front, canâ
   book(person, billPayment(12500.5));
   fireEvent.press(pay);
   await screen.findByText('There is no bill to pay now.');
-  expect(requests('jusPayProcessPayment')).toEqual([]);
+  expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
 test('who has paid a part of the bill pays the rest, and isnâ€™t told that the part was the rest', async () => {

@@ -44,5 +44,5 @@ test('one whose first payment was made on another phone says so at the press, an
   book(person, billPayment(1130));
   fireEvent.press(pay);
   await screen.findByText('Thank you for making this payment successfully');
-  expect(requests('jusPayProcessPayment')).toEqual([]);
+  expect(requests('jusPayConfirmPayment')).toEqual([]);
 });

@@ -61,7 +61,10 @@ function AwaitedPayment({
     if (intent) setStatus(intent.status);
     return intent?.status === downPaymentStates.success;
   };
-  /** Without an amount there is nothing more to do here, unless the plan is paid for. */
+  /**
+   * Without an amount there is nothing more to do here, unless the plan is paid for. Where it can't be read, what is known
+   * stays.
+   */
   const balanceEmiEligibleApi = async () => {
     setIsAsking(true);
     const now = await balanceEmiPlan.readAgain().catch((error) => {
@@ -70,7 +73,7 @@ function AwaitedPayment({
     });
     const amount = now?.downPaymentAmt;
     if (amount) setDue(amount);
-    else if (amount === undefined || !(await askIntent())) navigation.leave();
+    else if (now ? amount === undefined || !(await askIntent()) : due === undefined) navigation.leave();
     setIsAsking(false);
   };
   /** The sum may have been paid elsewhere; once it is paid nothing is left to ask for. */

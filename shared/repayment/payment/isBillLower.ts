@@ -1,18 +1,20 @@
 import { readAtPress } from '../../../core/requests/readAtPress';
-import {
-  askForBillWithOutstanding,
-  type BillLastStatus,
-  isLowerThan,
-  lastBillWithOutstanding,
-} from '../lastBill';
+import { askForBillWithOutstanding, isLowerThan, lastBill, lastBillWithOutstanding } from '../lastBill';
+import { billSummary } from '../statements/billSummary';
 import { refreshBill } from './refreshBill';
 
-/** Whether less is owed by now than the page has shown, which it then shows: another phone may have paid. */
-export async function isBillLower(shown: BillLastStatus | undefined): Promise<boolean> {
-  if (!shown) return false;
-  // A request of its own: while the page's own one runs, its figures are gone.
+/** Whether less is owed by now than any page knew, which they then show: another phone may have paid. */
+export async function isBillLower(): Promise<boolean> {
+  const bills: (Parameters<typeof isLowerThan>[0] | undefined)[] = [
+    lastBillWithOutstanding.known(),
+    lastBill.known(),
+    billSummary.known(),
+  ];
+  const shown = bills.filter((bill) => bill !== undefined);
+  if (shown.length === 0) return false;
+  // A request of its own: while a page's own one runs, its figures are gone.
   const now = await readAtPress(askForBillWithOutstanding());
-  if (!now || !isLowerThan(shown, now)) return false;
+  if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
   // Should the page's own one fail, the next press isn't stopped by the same payment.
   lastBillWithOutstanding.accept(now);
   refreshBill();

@@ -1,9 +1,17 @@
+import type { IsSame } from '../../../core/requests/createPending';
+import { pause } from '../../../core/requests/patience';
 import { toast } from '../../../platform/toast';
 import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
-import { lastBill, lastBillWithOutstanding } from '../lastBill';
 import { isBillLower } from './isBillLower';
 import { JusPayHelper } from './JusPayHelper';
-import { type ConfirmedPayment, noteSdkStatus, pendingRepayments } from './pendingRepayments';
+import { mayPayBesideOthers } from './mayPayBesideOthers';
+import {
+  type ConfirmedPayment,
+  hasComeInSince,
+  noteSdkStatus,
+  type PendingRepayment,
+  pendingRepayments,
+} from './pendingRepayments';
 import { refreshBill } from './refreshBill';
 import { usePaymentSdk } from './usePaymentSdk';
 
@@ -23,7 +31,12 @@ interface Payer {
   isFocused: () => boolean;
   /** Puts a question before the customer, or takes it away. */
   show: (question: PayAgainQuestion | null) => void;
+  /** Payments of another phone that the customer pays again. */
+  known: Set<string>;
 }
+
+/** In milliseconds, once a payment is prepared: it then waits for nothing else any longer. */
+const WAITS_FOR_BILL = 500;
 
 /** The SDK's pages are closed. None of its words proves that something was paid, or that nothing was. */
 async function confirm(
@@ -53,27 +66,37 @@ async function confirm(
  */
 export async function pay(
   { amount, repaymentType, cancelledText = 'Repayment Cancelled', isLower }: PaymentOrder,
-  { isFocused, show }: Payer,
+  { isFocused, show, known }: Payer,
 ): Promise<ConfirmedPayment | 'open' | undefined> {
-  if (!(Number(amount) > 0)) return undefined;
-  // Pages that show a first payment alone come after the home tab, which has read the bill.
-  const shown = lastBillWithOutstanding.known() ?? lastBill.known();
+  const sum = Number(amount);
+  if (!(sum > 0)) return undefined;
+  const pressedAt = Date.now();
   let txnId = '';
   let hasOpened = false;
   const end = await usePaymentSdk.getState().run({
     start: JusPayHelper.initiate,
     async goesOn() {
-      // An open payment lowers the same debt, whatever it is for. One that was made has lowered it already: what is owed
-      // is read only after the company's word on that, and so is never older.
-      if (!(await mayPay(pendingRepayments, (_, is) => is === 'open', show))) return false;
-      if (!(await (isLower?.() ?? isBillLower(shown)))) return true;
-      if (isFocused()) toast.show('Your bill is lower by now. Nothing was paid.', 'long');
-      return false;
+      // An open payment lowers the same debt, whatever it is for. One that was made has lowered the bill, but an offer may
+      // ask for its sum on.
+      const isSame: IsSame<PendingRepayment> = (item, is) =>
+        is === 'open' || (Boolean(repaymentType) && item.amount === sum);
+      if (!(await mayPay(pendingRepayments, isSame, show))) return false;
+      return isLower !== undefined || mayPayBesideOthers(known, show);
     },
     async prepare() {
-      const prepared = await JusPayHelper.process(amount, repaymentType);
+      // Only now, or it could be older than the company's word on an earlier payment.
+      const lower = isLower?.() ?? isBillLower();
+      const preparing = JusPayHelper.process(amount, repaymentType);
+      const isLate = preparing.then(() => pause(WAITS_FOR_BILL)).then(() => false);
+      const [prepared, isStopped] = await Promise.all([preparing, Promise.race([lower, isLate])]);
+      if (isStopped) {
+        // Otherwise they have just read why.
+        if (isFocused() && !hasComeInSince(pressedAt))
+          toast.show('Your bill is lower by now. Nothing was paid.', 'long');
+        return undefined;
+      }
       txnId = prepared.txnId;
-      await pendingRepayments.add({ id: txnId, since: Date.now(), amount: Number(amount) });
+      await pendingRepayments.add({ id: txnId, since: Date.now(), amount: sum });
       return prepared.sdkPayload;
     },
     follow(status) {

@@ -6,7 +6,7 @@ import { nameOfPayment, outcomeTexts } from './outcomeTexts';
 import { refreshBill } from './refreshBill';
 import { usePaymentSdk } from './usePaymentSdk';
 
-interface PendingRepayment extends Pending {
+export interface PendingRepayment extends Pending {
   /** In rupees. */
   amount: number;
 }
@@ -18,12 +18,16 @@ export interface ConfirmedPayment {
 }
 
 /** How the SDK's pages have ended in this session: the company is told it with each question. */
-const sdkEnds = new Map<string, { status: string | null; questions: number }>();
+const sdkEnds = new Map<string, { status: string | null; wasOpen?: boolean }>();
 onSessionEnd(() => sdkEnds.clear());
+
+/** When the customer was last told that a payment has come in, in milliseconds. */
+let cameInAt = 0;
+export const hasComeInSince = (time: number): boolean => cameInAt >= time;
 
 /** Null where the SDK has said nothing. */
 export function noteSdkStatus(id: string, status: string | null): void {
-  sdkEnds.set(id, { status, questions: 0 });
+  sdkEnds.set(id, { status });
 }
 
 /** Payments for the card that were made in this app, or could have been: bills, first payments, settlements, dues. */
@@ -31,8 +35,10 @@ export const pendingRepayments = createPending<PendingRepayment, ConfirmedPaymen
   async ask({ id }) {
     if (usePaymentSdk.getState().stage === 'withSdk') throw new Error('The customer is still paying');
     const end = sdkEnds.get(id);
-    const isLate = !end || end.questions++ > 0;
-    return { payment: await JusPayHelper.confirm(id, end?.status ?? null), isLate };
+    const payment = await JusPayHelper.confirm(id, end?.status ?? null);
+    const isLate = !end || end.wasOpen === true;
+    if (end && payment.state === 'pending') end.wasOpen = true;
+    return { payment, isLate };
   },
   judge({ payment: { state } }, _, age) {
     if (state === 'pending') return undefined;
@@ -41,9 +47,11 @@ export const pendingRepayments = createPending<PendingRepayment, ConfirmedPaymen
   },
   name: ({ amount }) => nameOfPayment(amount),
   end({ payment: { state } }) {
-    if (state === 'success') refreshBill();
     // Who gave up on it knows.
-    return state === 'aborted' ? undefined : outcomeTexts[state];
+    if (state === 'aborted') return undefined;
+    refreshBill();
+    if (state === 'success') cameInAt = Date.now();
+    return outcomeTexts[state];
   },
   keptAs: 'pendingRepayments',
 });

@@ -16,23 +16,31 @@ const SDK_AFTER_MS = 600;
 export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
   const stage = usePaymentSdk((state) => state.stage);
   const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
-  const asked = useRef<PayAgainQuestion | null>(null);
+  /** Of this time that the page is in front. What was asked before a customer left it doesn't come back. */
+  const visit = useRef<{ asked?: PayAgainQuestion | null }>({});
+  const [known] = useState(() => new Set<string>());
 
-  const show = (next: PayAgainQuestion | null) => {
-    // The page was left before the company had answered.
-    if (next && usePaymentSdk.getState().stage !== 'preparing') return next.answer(false);
-    asked.current = next;
-    setQuestion(next);
-  };
   useFocusEffect(() => {
     JusPayHelper.preFetch();
     const timer = setTimeout(JusPayHelper.initiate, SDK_AFTER_MS);
     return () => {
       clearTimeout(timer);
-      asked.current?.answer(false);
+      const { asked } = visit.current;
+      visit.current = {};
+      setQuestion(null);
+      asked?.answer(false);
       usePaymentSdk.getState().leave();
     };
   });
 
-  return { stage, question, pay: (order: PaymentOrder) => pay(order, { isFocused, show }) };
+  const payOnce = (order: PaymentOrder) => {
+    const own = visit.current;
+    const show = (next: PayAgainQuestion | null) => {
+      if (own !== visit.current) return next?.answer(false);
+      own.asked = next;
+      setQuestion(next);
+    };
+    return pay(order, { isFocused, show, known });
+  };
+  return { stage, question, pay: payOnce };
 }

@@ -13,7 +13,8 @@ interface Visit<End> {
   start: () => Promise<boolean>;
   /** Whether the customer goes on, which is found out while the SDK starts. Otherwise they know why not. */
   goesOn?: () => Promise<boolean>;
-  prepare: () => Promise<SdkRequest>;
+  /** Undefined: it isn't needed any more, and the customer knows. */
+  prepare: () => Promise<SdkRequest | undefined>;
   /** Finds out what came of it, from the word of the SDK: null where it said none. */
   follow: (status: string | null) => Promise<End>;
   /** What the customer reads where it couldn't begin. */

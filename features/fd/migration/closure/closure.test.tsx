@@ -149,7 +149,7 @@ test('dues that were paid on another phone aren’t paid again', async () => {
   await countDown(1000);
   await screen.findByRole('button', { name: 'Proceed' });
   expect(toast.show).toHaveBeenLastCalledWith('Your bill is lower by now. Nothing was paid.', 'long');
-  expect(requests('jusPayProcessPayment')).toEqual([]);
+  expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
 test('dues whose payment the bank still confirms aren’t paid again without a word', async () => {
