@@ -180,6 +180,23 @@ describe('right before a bill is paid the biller is asked once more', () => {
     expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
+  test('a part of it is paid as it was typed, while that much is owed', async () => {
+    const person = await open();
+    const owes = (amount: string, fetchRef: string) =>
+      answerNext({
+        key: 'fetchBill',
+        status: 200,
+        body: { billFetchInfo: { amount, fetchRef }, amountExactness: 'EXACT_AND_BELOW' },
+      });
+    owes('640.00', 'f-1');
+    await act(fetchBill);
+    typeKeys('Amount', '300.00');
+    owes('655.00', 'f-2');
+    await pay('Pay ₹ 303.54');
+    expect(ordersOf(person).map(({ body }) => body)).toMatchObject([{ amount: '300' }]);
+    expect(fetchRefs(person)).toEqual(['f-2']);
+  });
+
   test('a biller that takes its time holds up nobody', async () => {
     const person = await open();
     says('180.00', 'f-2', { delayMs: 1500 });

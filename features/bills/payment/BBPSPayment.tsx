@@ -76,7 +76,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
       amount: currentAmount,
       bill: billIn(bill),
       async readAgain() {
-        const newest = await readAgain();
+        const newest = await readAgain(Number(currentAmount));
         return newest && billIn(newest);
       },
       consent,

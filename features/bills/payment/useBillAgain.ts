@@ -26,13 +26,15 @@ export function useBillAgain(
   const { isBusy, run } = useTask();
   const ask = () => getBBPSBill(biller, customerParams, subCategory);
 
-  /** Shows what the biller says by now. Undefined: it isn't what the page has said. */
-  function take(newest: Awaited<ReturnType<typeof ask>>): FetchedBill | undefined {
+  /** Shows what the biller says by now. Undefined: it isn't what the page has said. `part`: what is paid of it. */
+  function take(newest: Awaited<ReturnType<typeof ask>>, part?: number): FetchedBill | undefined {
     if ('isAlreadyPaid' in newest) {
       showToast(newest.errorMessage || 'No Bill Due');
       navigation.navigate('BBPSEntry');
       return undefined;
     }
+    // The customer has chosen the sum themselves, and it is still owed.
+    if (part !== undefined && part < Number(newest.billFetchInfo.amount)) return newest;
     // Another bill may have been begun since, on a page that is closed by now.
     const own = { subCategory, customerDataPayload: biller, billPayload: customerParams };
     useBBPSStore.setState({ ...own, billFetchData: newest });
@@ -53,11 +55,12 @@ export function useBillAgain(
   });
 
   /** The bill to be paid, with the biller's newest references. Undefined: nothing is paid, and the customer sees why. */
-  async function readAgain(): Promise<FetchedBill | undefined> {
+  async function readAgain(amount: number): Promise<FetchedBill | undefined> {
     const newest = isOwed(bill) ? await readAtPress(ask()) : undefined;
     // Nobody pays on a page that was left meanwhile.
     if (!navigation.isFocused()) return undefined;
-    return newest ? take(newest) : bill;
+    const isPart = amount < Number(bill.billFetchInfo.amount);
+    return newest ? take(newest, isPart ? amount : undefined) : bill;
   }
 
   return { isAsking: isBusy, readAgain };

@@ -1,4 +1,4 @@
-import { type ComponentProps, type Ref, useState } from 'react';
+import { type ComponentProps, type Ref, useEffect, useRef, useState } from 'react';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -41,8 +41,14 @@ export function SellingPage({
   const navigation = useNavigation();
   const [trouble, setTrouble] = useState<Trouble>();
   const forget = () => setTrouble(undefined);
+  const shownItem = useRef(itemNo);
+  useEffect(() => {
+    shownItem.current = itemNo;
+  });
 
   const finish = (result: PaymentCompletionResult) => {
+    // A link has led to another item since. What became of this one is told elsewhere.
+    if (shownItem.current !== itemNo) return;
     EventLogger.handleRating(false, pageName);
     const log = (message: string) =>
       sendErrorToFirebase(createQuorvelError(message, services.InAppPayment, errorNames.Misc));
@@ -96,7 +102,7 @@ export function SellingPage({
         message={trouble?.is === 'declined' ? trouble.message : null}
         closeModal={forget}
       />
-      <InAppPayment ref={payment} onCompletionHandler={finish} />
+      <InAppPayment key={itemNo} ref={payment} onCompletionHandler={finish} />
     </>
   );
 }

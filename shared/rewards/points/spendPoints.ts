@@ -42,15 +42,8 @@ export type Spent =
   | { is: 'unknown' };
 
 /** Sends what spends points, once. Whatever came of it, balances and transactions are true afterwards. */
-export async function spendPoints({
-  id,
-  request,
-  amount,
-  realId,
-  isSpent,
-  onSpent,
-  isRepeatable,
-}: Spending): Promise<Spent> {
+export async function spendPoints(spending: Spending): Promise<Spent> {
+  const { id, request, amount, realId, isSpent, onSpent, isRepeatable } = spending;
   const textOf = (rupees: number) => `${pointsText(rupees)} have paid ${getMoney(rupees)} of the bill`;
   const sent = await sendOnce({
     id: `points for ${id}`,
@@ -74,6 +67,8 @@ export async function spendPoints({
   if (sent.is !== 'made') return sent;
   const { amount: paid } = sent.made;
   if (!sent.isEarlier) return { is: 'spent', amount: paid };
+  // Another sum isn't that press once more.
+  if (isRepeatable && paid !== amount) return spendPoints(spending);
   showToast(`${textOf(paid)} before. No points were spent now.`);
   return { is: 'unknown' };
 }

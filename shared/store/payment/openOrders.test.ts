@@ -8,7 +8,7 @@ const recharge = (planName: string, price: number) => ({
   bbps: { bill: { billerId: 'bl-jio', planName, price, customerParams: { 'Mobile Number': '9876543210' } } },
 });
 const GIFT_CARD = '["VOUCHER","101","","","","","","","",""]';
-const ACCOUNT = '["BILL","","","","","","bl-jio","","","","9876543210"]';
+const ACCOUNT = '["BILL","","","","","","bl-jio","p-7","Monthly","299","9876543210"]';
 
 test.each<[string, OrderData, subject: string, price: number | undefined, open: boolean, made: boolean]>([
   ['a gift card that points have paid in part', giftCard, GIFT_CARD, 2000, true, true],

@@ -35,12 +35,22 @@ const subjectPaths = [
   'customerRecipient.mobileNumber',
   'bbps.bill.billerId',
 ];
+const planPaths = ['bbps.bill.planId', 'bbps.bill.planName', 'bbps.bill.price'];
 
 /** The same for two orders of the same thing for the same person, home or account, whatever they cost. */
 export function subjectOf(order: OrderData): string {
   const account = Object.values(recordAt('bbps.bill.customerParams', order) ?? {}).sort();
-  // Orders that phones have kept since before have a recharge's plan in the three places between.
-  return JSON.stringify([...subjectPaths.map((path) => idAt(path, order) ?? ''), '', '', '', ...account]);
+  return JSON.stringify([
+    ...[...subjectPaths, ...planPaths].map((path) => idAt(path, order) ?? ''),
+    ...account,
+  ]);
+}
+
+/** Any open payment for a number could be for the plan that is bought now. */
+function withoutPlan(subject: string): string {
+  const parts: unknown[] = JSON.parse(subject);
+  const first = subjectPaths.length;
+  return JSON.stringify([...parts.slice(0, first), ...parts.slice(first + planPaths.length)]);
 }
 
 /**
@@ -48,9 +58,9 @@ export function subjectOf(order: OrderData): string {
  * an account could pay its bill.
  */
 export function isSameAs(order: OrderData): IsSame<OpenOrder> {
-  const [subject, price] = [subjectOf(order), amountAt('amount', order)];
+  const [subject, price] = [withoutPlan(subjectOf(order)), amountAt('amount', order)];
   return (each, is) =>
-    each.subject === subject &&
+    withoutPlan(each.subject) === subject &&
     ((is === 'open' && each.service === 'BILL') || each.price === undefined || each.price === price);
 }
 
