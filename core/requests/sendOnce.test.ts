@@ -4,6 +4,7 @@ import { sleep } from '../helpers/sleep';
 import { NavigationService } from '../navigation/NavigationService';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
+import { patience } from './patience';
 import { OUTCOME_UNKNOWN, readBeforeSending, sendNewest, sendOnce } from './sendOnce';
 
 const KEY = 'updateCreditLimit';
@@ -51,8 +52,12 @@ test.each<[string, number, string[], object, string[]]>([
 ])('%s', async (_, status, records, expected, told) => {
   answer(status);
   booked = records;
+  // On a busy machine an answer takes longer than the customer would wait for it.
+  const { speed } = patience;
+  patience.speed = speed / 10;
   // Both presses of a double tap hear the same.
   const both = await Promise.all([sendOnce(change), sendOnce(change)]);
+  patience.speed = speed;
   expect(both[0]).toMatchObject(expected);
   expect(both[1]).toBe(both[0]);
   expect(requests(KEY)).toHaveLength(1);

@@ -205,7 +205,7 @@ describe('one confirmation is one loan', () => {
     await press('Confirm');
     await screen.findByText(/^Your loan of ₹ 20,000/);
     await press('Wait for it');
-    await waitFor(() => expect(screen.queryByText('Wait for it')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Wait for it') === null).toBe(true));
     settleLoan(loansOf(person)[0].emiId, 'paid');
     await screen.findByText('LoanTransferScreen');
     expect(loansOf(person)).toHaveLength(1);
