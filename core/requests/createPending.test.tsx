@@ -28,7 +28,7 @@ const rents = createPending<{ id: string; since: number; to: string }, Word>({
 });
 const all = () => true;
 
-/** What the customer is asked who pays once more. */
+/** What a customer who pays once more is asked. */
 let questions: string[] = [];
 const payAgain = (answer = false, isSame: Parameters<typeof rents.mayPay>[0] = all) =>
   rents.mayPay(isSame, async ({ name, isMade }) => {
@@ -68,8 +68,13 @@ test.each([
   await rents.follow('r-1');
   // Who has missed the toast hears of it before paying again, once.
   expect(await payAgain(true)).toBe(true);
-  expect(await payAgain()).toBe(true);
-  expect(questions).toEqual(isInFront ? [] : ['Your rent to Ravi: made']);
+  // Nothing comes of the second payment, and then of another one something does.
+  for (const isMade of [false, true]) {
+    await pay('r-2');
+    rents.drop('r-2', isMade);
+    expect(await payAgain(true)).toBe(true);
+  }
+  expect(questions).toEqual(isInFront ? [] : Array(2).fill('Your rent to Ravi: made'));
 });
 
 test('who waits hears what the company says on the way', async () => {

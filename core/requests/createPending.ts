@@ -87,13 +87,13 @@ export function createPending<Item extends Pending, State>({
   const { useItems, find, readKept, change } = createItems<Item>(keptAs);
   const { getState, setState } = useItems;
   const ends = createEnds(name);
-  /** Who waits for each item. The list is a new one whenever the questions begin anew. */
+  /** The pages that wait for each item. The list is a new one whenever the questions begin anew. */
   const askings = new Map<string, Waiting<State>[]>();
-  /** What the next payment pays again: the customer has been asked. */
-  let agreed: readonly string[] = [];
+  /** What the next payment for the same pays again: the customer has been asked. */
+  let agreed: { ids: readonly string[]; isSame: IsSame<Item> } | undefined;
   onSessionEnd(() => {
     askings.clear();
-    agreed = [];
+    agreed = undefined;
   });
 
   function answer(waiting: Waiting<State>[] = [], state: State | undefined): void {
@@ -104,8 +104,9 @@ export function createPending<Item extends Pending, State>({
   function takeBack(id: string): void {
     const { items } = getState();
     const isPaidAgain = ({ paidAgain }: Item) => paidAgain?.by === id;
-    if (items.some(isPaidAgain))
-      change(items.map((item) => (isPaidAgain(item) ? { ...item, paidAgain: undefined } : item)));
+    const update = (item: Item) => (isPaidAgain(item) ? { ...item, paidAgain: undefined } : item);
+    ends.note(update);
+    if (items.some(isPaidAgain)) change(items.map(update));
   }
 
   function remove(id: string, isMade: boolean, state?: State): void {
@@ -220,11 +221,12 @@ export function createPending<Item extends Pending, State>({
     /** Comes before anything can cost something. */
     add(item: Item): Promise<void> {
       const { items } = getState();
+      const again = agreed?.isSame(item, 'open') ? agreed.ids : [];
       const paidAgain = { by: item.id, at: item.since };
-      const others = items
-        .filter(({ id }) => id !== item.id)
-        .map((each) => (agreed.includes(each.id) ? { ...each, paidAgain } : each));
-      agreed = [];
+      const update = (each: Item) => (again.includes(each.id) ? { ...each, paidAgain } : each);
+      agreed = undefined;
+      ends.note(update);
+      const others = items.filter(({ id }) => id !== item.id).map(update);
       return change([...others, { ...item, paidAgain: find(item.id)?.paidAgain }]);
     },
 
@@ -232,15 +234,18 @@ export function createPending<Item extends Pending, State>({
     has: (id: string): boolean => find(id) !== undefined,
 
     /** For what was never made, or whose end was told elsewhere. */
-    drop: (id: string, isMade = false): void => remove(id, isMade),
+    drop(id: string, isMade = false): void {
+      ends.markRead((item) => item.id === id);
+      remove(id, isMade);
+    },
 
     /** Its end was told over another page, on which the same may be about to be paid: that press asks. */
     noteMade: (item: Item, state: State): void => ends.keepForQuestion({ item, state, isMade: true }),
 
     /**
      * For a page that waits: the company's word once it is clear, or the last one after a quarter of a minute. The
-     * questions go on after that. Who isn't `isInFront` by the end reads it wherever they are. `tell` hears what the
-     * company says on the way.
+     * questions go on after that. A customer whose page isn't in front by the end reads it wherever they are. `tell` hears
+     * what the company says on the way.
      */
     async follow(
       id: string,
@@ -271,7 +276,7 @@ export function createPending<Item extends Pending, State>({
       while (all) {
         const earlier = all.findLast(isNews);
         if (!earlier) {
-          agreed = [...known.keys()];
+          agreed = { ids: [...known.keys()], isSame };
           return true;
         }
         const { item, state, isMade } = earlier;
@@ -279,10 +284,8 @@ export function createPending<Item extends Pending, State>({
         const isOver = isMade ? new Promise<void>(() => {}) : untilOver(item.id);
         const payAgain = await askThem({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
-        // Nobody is asked twice about what they pay again, unless it was made meanwhile.
-        const asked = all.filter((each) => each.isMade === isMade);
-        ends.markRead(({ id }) => isMade && asked.some((each) => each.item.id === id));
-        for (const each of asked) known.set(each.item.id, isMade);
+        // One answer holds for all of which the same is known.
+        for (const each of all) if (each.isMade === isMade) known.set(each.item.id, isMade);
         all = await findEarlier(isSame, false);
       }
       return false;

@@ -59,20 +59,24 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
     tellOnPage,
 
     tell(end: End<Item, State>): void {
-      const { item, isMade } = end;
+      const { isMade } = end;
       const words = tellOnPage(end) ? undefined : wordsFor(end);
       if (!words) return;
       toast.show(words, 'long');
-      // A customer who has paid again knows of it.
-      if (isMade && !item.paidAgain) keep(end, true);
+      if (isMade) keep(end, true);
     },
 
     /** The customer is about to be asked about it. */
     keepForQuestion: (end: End<Item, State>): void => keep(end, false),
 
-    /** What was made and the customer may have missed. */
+    /** What was made and the customer may have missed. One who has paid again knows of it. */
     missed: (isSame: (item: Item) => boolean): Unread<Item, State>[] =>
-      unread.filter(({ item, at }) => isSame(item) && timeSince(at) < MISSED_FOR),
+      unread.filter(({ item, at }) => !item.paidAgain && isSame(item) && timeSince(at) < MISSED_FOR),
+
+    /** Notes in each item whether it is paid again. */
+    note(update: (item: Item) => Item): void {
+      unread = unread.map((each) => ({ ...each, item: update(each.item) }));
+    },
 
     markRead(isIt: (item: Item) => boolean): void {
       unread = unread.filter(({ item }) => !isIt(item));

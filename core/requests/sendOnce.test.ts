@@ -42,13 +42,7 @@ test.each<[string, number, string[], object, string[]]>([
   ['an expired session', 401, [], { is: 'refused' }, []],
   ['a fault after it was booked', 502, ['booked'], { is: 'made', made: 'booked' }, []],
   ['no answer, though it was booked', 0, ['booked'], { is: 'made', made: 'booked' }, []],
-  [
-    'a failure that the company names, and nothing was booked',
-    500,
-    [],
-    { is: 'unknown' },
-    [OUTCOME_UNKNOWN, change.texts.notMade],
-  ],
+  ['a failure that the company names, and nothing was booked', 500, [], { is: 'refused' }, [OUTCOME_UNKNOWN]],
 ])('%s', async (_, status, records, expected, told) => {
   answer(status);
   booked = records;

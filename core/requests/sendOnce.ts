@@ -1,4 +1,3 @@
-import { toast } from '../../platform/toast';
 import { createQuorvelError } from '../errors/errorFactory';
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { errorNames } from '../errors/QuorvelError';
@@ -147,6 +146,8 @@ async function hearEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Se
       return true;
     },
   );
+  // From now on the customer knows of it.
+  if (earlier) unanswered.drop(id);
   return earlier ?? (isClear ? undefined : { is: 'unknown' });
 }
 
@@ -175,9 +176,8 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
   tellDoubt(end);
   const made = await end;
   if (made !== undefined) return { is: 'made', made: made as Made }; // What its own `find` has found.
-  // A page shows only what was made.
-  if (isClear && change.texts) toast.show(change.texts.notMade, 'long');
-  return { is: 'unknown' };
+  // Elsewhere the customer has just read it.
+  return isClear && isInFront() ? { is: 'refused', error: sent.error } : { is: 'unknown' };
 }
 
 /**

@@ -32,7 +32,7 @@ export async function askToPayAgain(
 type Payments<Item extends Pending, State> = Pick<ReturnType<typeof createPending<Item, State>>, 'mayPay'>;
 
 /**
- * Whether the customer goes on who is about to pay. They are asked where the same may be paid already:
+ * Whether a customer who is about to pay goes on. They are asked where the same may be paid already:
  *
  *     const [question, show] = useState<PayAgainQuestion | null>(null);
  *     if (!(await mayPay(pendingRents, isSame, show))) return;

@@ -197,7 +197,7 @@ test.each([
   store().leave();
   await left;
   expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
-  expect(say).not.toHaveBeenCalled();
+  expect(say).toHaveBeenCalledWith('Your payment to Fruits was not made', 'long');
 
   const again = store().startPayment(page);
   (await question())?.answer(true);

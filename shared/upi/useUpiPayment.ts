@@ -234,7 +234,6 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       /** Nothing was paid: the page is what it was before the press. */
       const goBackToForm = () => {
         change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
-        if (stay.signal.aborted) change({ upiCollectModalState: 'DEFAULT' });
       };
       const show = (question: PayAgainQuestion | null) => {
         change({ question });
@@ -250,8 +249,9 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
 
       try {
         if (!isMandate) {
-          if (!(await mayPay(openPayments, isSameAs(orderOf(payment)), show))) return goBackToForm();
+          const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment)), show);
           if (stay.signal.aborted) throw leftBefore();
+          if (!goesOn) return goBackToForm();
         }
         change({ isAccountInfoModal: false });
         const result = await payAndGetStatus(payment, stay.signal);
@@ -270,8 +270,11 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
             reason: textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again',
           });
         goBackToForm();
-        if (stay.signal.aborted && paymentInfo.payingTo && !isSessionExpired(error))
-          toast.show(`Your payment to ${paymentInfo.payingTo} was not made`, 'long');
+        if (stay.signal.aborted) {
+          change({ upiCollectModalState: 'DEFAULT' });
+          if (paymentInfo.payingTo && !isSessionExpired(error))
+            toast.show(`Your payment to ${paymentInfo.payingTo} was not made`, 'long');
+        }
         leaveMandate();
       }
     },

@@ -35,7 +35,7 @@ export function useBillAgain(
     }
     // The customer has chosen the sum themselves, and it is still owed.
     if (part !== undefined && part < Number(newest.billFetchInfo.amount)) return newest;
-    // Another bill may have been begun since, on a page that is closed by now.
+    // The store may hold another bill by now, from a page that is closed.
     const own = { subCategory, customerDataPayload: biller, billPayload: customerParams };
     useBBPSStore.setState({ ...own, billFetchData: newest });
     if (isSameAmount(newest, bill)) return newest;

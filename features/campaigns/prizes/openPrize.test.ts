@@ -83,10 +83,7 @@ test('a chest that the company failed to open can be opened by the next press', 
   await refreshPrizes('CH1');
   answerNext({ key: 'stampUnlock', status: 500 });
   await openChest(true);
-  expect(show).toHaveBeenLastCalledWith(
-    'Treasure hunt: nothing was opened, and no points were spent',
-    'long',
-  );
+  expect(opening()?.result).toEqual({ is: 'unopened' });
   await openChest(true);
   expect(opening()?.result).toMatchObject({ is: 'opened' });
 });

@@ -145,7 +145,7 @@ test('a payment that is confirmed while the question stands there isn’t made a
   await screen.findByText('Pay again');
   bankDay(personNamed('vik'));
   await screen.findByText('We have your money');
-  await waitFor(() => expect(screen.queryByText('Pay again')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Pay again') === null).toBe(true));
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 

@@ -11,6 +11,7 @@ import { balances } from '../../../shared/repayment/balances';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type OrderState, readOrder } from './orders';
 import { outcomeOf } from './outcomes';
+import { isInCheckout } from './passCheckout';
 
 /** The applicant's first deposit, or more money for that of a card holder. */
 export type DepositKind = 'firstDeposit' | 'topUp';
@@ -34,7 +35,10 @@ export const nameOf = (amount: number | null): string => `Your deposit of ${getM
 
 /** Orders for a deposit of which the company hasn't said yet how they end. */
 export const pendingDeposits = createPending<DepositPayment, OrderState>({
-  ask: ({ id }) => readOrder(id),
+  async ask({ id }) {
+    if (isInCheckout()) throw new Error('The customer is still paying');
+    return readOrder(id);
+  },
   judge({ status }, _, age) {
     if (status === 'SUCCESS') return 'made';
     if (['FAILED', 'ABORTED', 'REFUNDED'].includes(status)) return 'not made';

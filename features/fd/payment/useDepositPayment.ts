@@ -72,7 +72,7 @@ export function useDepositPayment(options: Options) {
   }
 
   const isOwn = ({ id }: DepositPayment) => own.current.includes(id);
-  const { question, mayPay } = useMayPayDeposit(options, open.length > 0, isOwn, (order, payment) =>
+  const { question, mayPay, takeBack } = useMayPayDeposit(options, open.length > 0, isOwn, (order, payment) =>
     navigation.whenInFront(() => show(order, payment.amount)?.()),
   );
   /** While the customer is asked something, the page stands behind the question. */
@@ -115,7 +115,9 @@ export function useDepositPayment(options: Options) {
       return undefined;
     }
     await passCheckout(payload);
-    return show(await lastWordOn(txnId, navigation.isFocused), sum);
+    const last = await lastWordOn(txnId, navigation.isFocused);
+    if (last.status !== 'SUCCESS' && last.status !== 'PENDING') takeBack();
+    return show(last, sum);
   }
 
   /** Says what became of the last payment, and begins none. */

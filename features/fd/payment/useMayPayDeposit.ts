@@ -28,7 +28,7 @@ export function useMayPayDeposit(
   leadOn: (order: OrderState, payment: DepositPayment) => void,
 ) {
   const [question, show] = useState<PayAgainQuestion | null>(null);
-  /** What only the company knows and the customer pays again: that holds while the page stands. */
+  /** What only the company knows and the customer pays again. */
   const known = useRef(new Set<string>());
   const isFirst = kind === 'firstDeposit';
 
@@ -49,7 +49,7 @@ export function useMayPayDeposit(
     const [transfer, other] = await Promise.all([findTransfer(), findElsewhere?.()]);
     // The company may speak of a payment that the customer was just asked about.
     for (const earlier of [transfer, hasOpen || isAsked ? undefined : other]) {
-      const key = `${earlier?.name} ${earlier?.since}`;
+      const key = JSON.stringify(earlier);
       if (!earlier || known.current.has(key)) continue;
       if (!(await askToPayAgain(earlier, show))) return false;
       known.current.add(key);
@@ -57,5 +57,8 @@ export function useMayPayDeposit(
     return true;
   }
 
-  return { question, mayPay };
+  /** Nothing came of the second payment. */
+  const takeBack = () => known.current.clear();
+
+  return { question, mayPay, takeBack };
 }

@@ -235,8 +235,9 @@ test.each([
     fireEvent.press(screen.getByText('Pay again'));
   }
   await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
-  // That holds for the next try, too.
+  // Nothing came of it, so the next try asks as well.
   fireEvent.press(await screen.findByText(UPI));
+  if (question) fireEvent.press(await screen.findByText('Pay again'));
   await screen.findByText('We have your money');
 });
 

@@ -9,7 +9,7 @@ import { askedPaymentOf, listedPaymentOf, type RentPayment } from './RentPayment
 export const getRentPayments = (): Promise<RentPayment[]> =>
   new APIService(API_URLS.rentPaymentHistory, {
     queryParams: { service: 'RENT' },
-    // Who has paid none may get an answer without the list.
+    // A customer who has paid none may get an answer without the list.
     validator: (answer) => (recordsAt('rentsPaid', dataValidator(answer)) ?? []).map(listedPaymentOf),
   }).sendRequest();
 

@@ -18,6 +18,16 @@ test.each([
   await screen.findByText('There is nothing to pay');
 });
 
+test('a payment that the bank confirms late leads on from here, as at once', async () => {
+  await signInAs('kunal');
+  openPage(OverdueConfirmAmount, { flowType: 'SETTLEMENT', amount: 28800 }, ['RePaymentStatus']);
+  const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
+  answerNext({ ...says, times: 9 });
+  phone.sdkChoices = ['Pay'];
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 28,800.00' }));
+  await screen.findByText('RePaymentStatus');
+});
+
 test('what couldn’t be read anew is not chosen by itself', async () => {
   await signInAs('usha');
   answerNext({ key: 'repaymentSttleSummry', status: 500 });

@@ -14,6 +14,10 @@ import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { refreshAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
 import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
+import {
+  type ConfirmedPayment,
+  pendingRepayments,
+} from '../../../shared/repayment/payment/pendingRepayments';
 import { useOpenPayments } from '../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
@@ -70,6 +74,7 @@ function OfferPayment({ params }: { params: Params }) {
   const [isTyping, setIsTyping] = useState(false);
   const [showSettlementModal, setShowSettlementModal] = useState(false);
   const [hasAsked, setHasAsked] = useState(false);
+  const [openedAt] = useState(Date.now);
   const log = (action: string) => EventLogger.actionEvent({ pageName, action, flowType });
 
   useFocusEffect(() => {
@@ -78,9 +83,7 @@ function OfferPayment({ params }: { params: Params }) {
     if (hasFeature('EMI')) balanceEmiPlan.refresh();
   });
 
-  const payAmount = async (amount: number | string, isPart = false) => {
-    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type });
-    if (!settled || settled === 'open') return;
+  const goOn = async (settled: ConfirmedPayment, isPart = false) => {
     const { payment: element } = settled;
     const page = pageAfter(settled);
     EventLogger.actionEvent({ pageName, action: 'SuccessRedirection', redirectionValue: page });
@@ -96,6 +99,18 @@ function OfferPayment({ params }: { params: Params }) {
     if ((await conversion)?.is === 'converted' && !isConversionSeen)
       toast.show('Your bill has been converted to EMI', 'long');
   };
+
+  const payAmount = async (amount: number | string, isPart = false) => {
+    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type });
+    if (settled && settled !== 'open') await goOn(settled, isPart);
+  };
+  // What was paid here leads on from here, also where the bank has taken its time.
+  pendingRepayments.useEnd(
+    ({ since }) => since >= openedAt,
+    (late) => {
+      if (late.payment.state !== 'aborted') goOn(late);
+    },
+  );
 
   const handleBackButton = () => {
     if (!settlementPlan.includes(flowType) || !asksForPart() || hasAsked) return navigation.goBack();

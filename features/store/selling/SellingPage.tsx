@@ -41,18 +41,23 @@ export function SellingPage({
   const navigation = useNavigation();
   const [trouble, setTrouble] = useState<Trouble>();
   const forget = () => setTrouble(undefined);
-  const shownItem = useRef(itemNo);
-  useEffect(() => {
-    shownItem.current = itemNo;
-  });
+  const isLeft = useRef(false);
+  useEffect(
+    () => () => {
+      isLeft.current = true;
+    },
+    [],
+  );
 
   const finish = (result: PaymentCompletionResult) => {
-    // A link has led to another item since. What became of this one is told elsewhere.
-    if (shownItem.current !== itemNo) return;
     EventLogger.handleRating(false, pageName);
     const log = (message: string) =>
       sendErrorToFirebase(createQuorvelError(message, services.InAppPayment, errorNames.Misc));
-    if ('stage' in result) return navigation.whenInFront(() => onOrdered(result));
+    if ('stage' in result) {
+      // A link may have put another item in its place. There a toast tells what became of this one.
+      if (!isLeft.current) navigation.whenInFront(() => onOrdered(result));
+      return;
+    }
     if (result.status === 'CANCEL') return log(`Payment for item - ${itemNo} cancelled by user`);
     if (result.errorType === 'WEB_LOAD_ERROR') {
       log(`Nobody knows whether item ${itemNo} was paid: ${result.data.description}`);
@@ -102,7 +107,7 @@ export function SellingPage({
         message={trouble?.is === 'declined' ? trouble.message : null}
         closeModal={forget}
       />
-      <InAppPayment key={itemNo} ref={payment} onCompletionHandler={finish} />
+      <InAppPayment ref={payment} onCompletionHandler={finish} />
     </>
   );
 }

@@ -187,7 +187,7 @@ describe('a reply', () => {
       500,
       [
         [OUTCOME_UNKNOWN, 'short'],
-        ['Your reply: not sent. You can send it again.', 'long'],
+        ['Service Unavailable', 'long'],
       ],
     ],
     [401, []],

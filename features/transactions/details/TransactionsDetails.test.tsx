@@ -170,11 +170,8 @@ test('a refund that nobody sent after a fault of the company can be claimed anew
   await pressRadio(/HDFC/);
   answerNext({ key: 'claimRefund', status: 500 });
   await press('Confirm');
-  await waitFor(() => expect(screen.queryAllByRole('radio')).toHaveLength(0));
   const text = 'Your refund of ₹ 1,200.00 has not been sent. You can transfer it again.';
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
-  await press('Transfer to bank');
-  await pressRadio(/HDFC/);
   await press('Confirm');
   await screen.findByText('RefundSuccess');
 });

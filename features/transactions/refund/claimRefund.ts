@@ -1,7 +1,9 @@
+import { statusOf } from '../../../core/errors/tellFailure';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
+import { toast } from '../../../platform/toast';
 import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
@@ -26,7 +28,12 @@ const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
 
 /** Sends money that came back on to a bank account, once. Answers the account that gets it. */
-export function claimRefund({ refund, transaction, account, onEnd }: Claim): Promise<Sent<RefundAccount>> {
+export async function claimRefund({
+  refund,
+  transaction,
+  account,
+  onEnd,
+}: Claim): Promise<Sent<RefundAccount>> {
   const { transferAmount: amount = 0 } = refund;
   const { transactionId: origTxnId, amount: origTxnAmount } = transaction;
   const { accountNumber, ifscCode: ifsc } = account;
@@ -39,7 +46,8 @@ export function claimRefund({ refund, transaction, account, onEnd }: Claim): Pro
     },
   });
   const what = `Your refund of ${getMoney(amount)}`;
-  return sendOnce({
+  const notMade = `${what} has not been sent. You can transfer it again.`;
+  const sent = await sendOnce({
     id: `refund ${origTxnId}`,
     async send() {
       await claim.sendRequest();
@@ -57,7 +65,10 @@ export function claimRefund({ refund, transaction, account, onEnd }: Claim): Pro
     },
     texts: {
       made: `${what} goes to ${accountName(account)}`,
-      notMade: `${what} has not been sent. You can transfer it again.`,
+      notMade,
     },
   });
+  // The page says nothing of a refusal, but the customer has read that this one was being checked.
+  if (sent.is === 'refused' && statusOf(sent.error) === 500) toast.show(notMade, 'long');
+  return sent;
 }

@@ -3,14 +3,20 @@ import { askForBillWithOutstanding, isLowerThan, lastBill, lastBillWithOutstandi
 import { billSummary } from '../statements/billSummary';
 import { refreshBill } from './refreshBill';
 
-/** Whether less is owed by now than any page knew, which they then show: another phone may have paid. */
-export async function isBillLower(): Promise<boolean> {
-  const bills: (Parameters<typeof isLowerThan>[0] | undefined)[] = [
+type Bill = Parameters<typeof isLowerThan>[0];
+
+/** What the pages know of the bill. */
+export function knownBills(): Bill[] {
+  const bills: (Bill | undefined)[] = [
     lastBillWithOutstanding.known(),
     lastBill.known(),
     billSummary.known(),
   ];
-  const shown = bills.filter((bill) => bill !== undefined);
+  return bills.filter((bill) => bill !== undefined);
+}
+
+/** Whether less is owed by now than any page has shown, which they then show: another phone may have paid. */
+export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   if (shown.length === 0) return false;
   // A request of its own: while a page's own one runs, its figures are gone.
   const now = await readAtPress(askForBillWithOutstanding());

@@ -2,9 +2,9 @@ import type { IsSame } from '../../../core/requests/createPending';
 import { pause } from '../../../core/requests/patience';
 import { toast } from '../../../platform/toast';
 import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
-import { isBillLower } from './isBillLower';
+import { isBillLower, knownBills } from './isBillLower';
 import { JusPayHelper } from './JusPayHelper';
-import { mayPayBesideOthers } from './mayPayBesideOthers';
+import { mayPayBesideOthers, openElsewhere } from './mayPayBesideOthers';
 import {
   type ConfirmedPayment,
   hasComeInSince,
@@ -36,7 +36,7 @@ interface Payer {
 }
 
 /** In milliseconds, once a payment is prepared: it then waits for nothing else any longer. */
-const WAITS_FOR_BILL = 500;
+const WAITS_FOR_BILL = 1000;
 
 /** The SDK's pages are closed. None of its words proves that something was paid, or that nothing was. */
 async function confirm(
@@ -62,7 +62,7 @@ async function confirm(
 
 /**
  * One payment, from the press to the company's word. Without that word the customer has read what is known: that
- * nothing was paid (undefined), or that nobody can say yet ("open"). Who has gone elsewhere reads the end there.
+ * nothing was paid (undefined), or that nobody can say yet ("open"). A customer who has gone elsewhere reads the end there.
  */
 export async function pay(
   { amount, repaymentType, cancelledText = 'Repayment Cancelled', isLower }: PaymentOrder,
@@ -70,7 +70,9 @@ export async function pay(
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
   if (!(sum > 0)) return undefined;
+  // As it is at the press: the company's word on an earlier payment changes both.
   const pressedAt = Date.now();
+  const [shown, others] = [knownBills(), openElsewhere()];
   let txnId = '';
   let hasOpened = false;
   const end = await usePaymentSdk.getState().run({
@@ -81,11 +83,11 @@ export async function pay(
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       if (!(await mayPay(pendingRepayments, isSame, show))) return false;
-      return isLower !== undefined || mayPayBesideOthers(known, show);
+      return isLower !== undefined || mayPayBesideOthers(others, known, show);
     },
     async prepare() {
       // Only now, or it could be older than the company's word on an earlier payment.
-      const lower = isLower?.() ?? isBillLower();
+      const lower = isLower?.() ?? isBillLower(shown);
       const preparing = JusPayHelper.process(amount, repaymentType);
       const isLate = preparing.then(() => pause(WAITS_FOR_BILL)).then(() => false);
       const [prepared, isStopped] = await Promise.all([preparing, Promise.race([lower, isLate])]);

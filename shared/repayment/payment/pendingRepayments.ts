@@ -47,7 +47,7 @@ export const pendingRepayments = createPending<PendingRepayment, ConfirmedPaymen
   },
   name: ({ amount }) => nameOfPayment(amount),
   end({ payment: { state } }) {
-    // Who gave up on it knows.
+    // A customer who gave up on it knows.
     if (state === 'aborted') return undefined;
     refreshBill();
     if (state === 'success') cameInAt = Date.now();
@@ -55,3 +55,6 @@ export const pendingRepayments = createPending<PendingRepayment, ConfirmedPaymen
   },
   keptAs: 'pendingRepayments',
 });
+
+/** Whether this phone has made it: in this session, or before it while no bank has confirmed it. */
+export const isOwnPayment = (id: string): boolean => sdkEnds.has(id) || pendingRepayments.has(id);

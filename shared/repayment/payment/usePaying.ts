@@ -33,14 +33,17 @@ export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
     };
   });
 
-  const payOnce = (order: PaymentOrder) => {
+  const payOnce = async (order: PaymentOrder) => {
     const own = visit.current;
     const show = (next: PayAgainQuestion | null) => {
       if (own !== visit.current) return next?.answer(false);
       own.asked = next;
       setQuestion(next);
     };
-    return pay(order, { isFocused, show, known });
+    const end = await pay(order, { isFocused, show, known });
+    // Nothing was paid again.
+    if (!end || (end !== 'open' && end.payment.state !== 'success')) known.clear();
+    return end;
   };
   return { stage, question, pay: payOnce };
 }

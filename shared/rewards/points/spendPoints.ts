@@ -68,7 +68,10 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
   const { amount: paid } = sent.made;
   if (!sent.isEarlier) return { is: 'spent', amount: paid };
   // Another sum isn't that press once more.
-  if (isRepeatable && paid !== amount) return spendPoints(spending);
+  if (isRepeatable && paid !== amount) {
+    showToast(textOf(paid));
+    return spendPoints(spending);
+  }
   showToast(`${textOf(paid)} before. No points were spent now.`);
   return { is: 'unknown' };
 }

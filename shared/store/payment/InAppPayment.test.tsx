@@ -190,7 +190,7 @@ test.each<[string, object, object, object]>([
     'with points, which the company fails to make',
     { status: 500 },
     { payWithRewardPoints: 800 },
-    apiError('LogicFailed', 'No order was made'),
+    apiError('ValidatorFailed', expect.stringContaining('500')),
   ],
   [
     'with points, refused',

@@ -1,5 +1,3 @@
-import { createQuorvelError } from '../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { sendOnce } from '../../../core/requests/sendOnce';
@@ -49,21 +47,13 @@ async function lookFor(order: OrderData) {
 export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
   const body = createRequestBody(order);
   const hasPoints = sharesOf(order).points > 0;
-  const search = hasPoints ? await lookFor(order) : undefined;
-  let isNone = false;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
     // Without points nothing has moved yet, whatever went wrong.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
-    ...search,
-    onEnd(made) {
-      search?.onEnd();
-      isNone = made === undefined;
-    },
+    ...(hasPoints && (await lookFor(order))),
   });
   if (sent.is === 'refused') throw sent.error;
-  // After a failure of its own the company soon says so, while the page waits.
-  if (isNone) throw createQuorvelError('No order was made', services.InAppPayment, errorNames.LogicFailed);
   if (sent.is === 'unknown') return undefined;
   const { made, isEarlier } = sent;
   if ('error' in made) throw made.error;

@@ -265,15 +265,15 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 
 /** Movements of which the bank hasn't told the end. The wallet itself does: they have no number. */
 const openMoves = createPending<OpenMove, Wallet>({
-  async ask() {
-    upiSession.markOld();
-    await useUpiLite.getState().getUpiLiteState({ refresh: true });
+  async ask({ paidAgain }) {
+    // Once the customer has moved money again, the wallet doesn't tell which of the two has arrived.
+    if (!paidAgain) {
+      upiSession.markOld();
+      await useUpiLite.getState().getUpiLiteState({ refresh: true });
+    }
     return useUpiLite.getState();
   },
-  judge(wallet, item) {
-    // Once the customer has moved money again, the wallet doesn't tell which of the two has arrived.
-    return !item.paidAgain && hasMoved(item, wallet) ? 'made' : undefined;
-  },
+  judge: (wallet, item) => (!item.paidAgain && hasMoved(item, wallet) ? 'made' : undefined),
   name: ({ way, rupees }) =>
     way === 'OFF'
       ? 'Deregistering UPI Lite'

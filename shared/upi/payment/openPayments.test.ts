@@ -15,7 +15,7 @@ const shown = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementa
 
 const payments = () => personNamed('asha').upi.payments;
 
-/** What the customer is asked who pays the same once more. */
+/** What a customer who pays the same once more is asked. */
 async function asked(payAgain = false): Promise<string | undefined> {
   let question: string | undefined;
   await openPayments.mayPay(

@@ -39,7 +39,7 @@ export function PayDuesButton({ amount, onPaid }: { amount: number; onPaid: () =
   const payDues = () =>
     run(async () => {
       const settled = await pay({ amount, repaymentType: null, isLower });
-      // Who has gone elsewhere reads it there.
+      // A customer who has gone elsewhere reads it there.
       if (settled && settled !== 'open' && navigation.isFocused()) tellEnd(settled);
     });
   return (
