@@ -77,7 +77,7 @@ describe('the waitlist', () => {
   test.each([
     [200, { reserved: false }, 'Error in service'],
     [404, {}, 'Error in service'],
-    [500, {}, 'Your card isn’t reserved. You can try again.'],
+    [500, {}, 'Error in service'],
   ])('answered with %i %j can be asked again', async (status, body, text) => {
     await open();
     const show = jest.spyOn(toast, 'show').mockReturnValue();

@@ -8,7 +8,9 @@ import SixteenPercentScreen from './SixteenPercentScreen';
 test('the page that a store opens lists its offer', async () => {
   await signInAs('asha');
   openPage(SixteenPercentScreen, undefined, ['MerchantOffers']);
-  fireEvent.press(await screen.findByText(/Kaveri Electronics/));
+  // It also stands among the shops nearby, once those are known.
+  const [store] = await screen.findAllByText(/Kaveri Electronics/);
+  fireEvent.press(store);
   await screen.findByText('MerchantOffers');
   const listed = await merchantOffers(CAMPAIGN_DATA.offerType).read();
   expect(listed.map(({ offerId }) => offerId)).toContain(CAMPAIGN_DATA.selectedMerchantId);

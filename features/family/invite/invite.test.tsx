@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { patience } from '../../../core/requests/patience';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -89,13 +90,17 @@ describe('the whole invitation', () => {
 
   test('while nobody can say whether it went out, nobody says that it failed, and no other one is sent', async () => {
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    // On a busy machine the invitation would be there before the customer tries again.
+    const { speed } = patience;
+    patience.speed = speed / 4;
     fill();
     open();
-    answerNext({ key: 'addFamilyDetails', bookedAfterMs: 400 });
+    answerNext({ key: 'addFamilyDetails', bookedAfterMs: 1800 });
     await confirm();
     await screen.findByText(/don’t know yet whether the invitation went out/);
     await press('Retry');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your invitation to Priya: sent', 'long'));
+    patience.speed = speed;
     expect(invited()).toHaveLength(1);
   });
 

@@ -174,7 +174,7 @@ test('who waits for a rent that nobody has confirmed stays here, and is led on o
   expect(requests('createOrder')).toHaveLength(1);
 });
 
-test('whoever pays a rent again is asked once, also when the first one arrives after all', async () => {
+test('whoever pays a rent again is asked until that is paid, also when the first one arrives after all', async () => {
   await openRent();
   const first = await payAndCancel();
   await press('Pay ₹ 18,212.40');
@@ -186,7 +186,10 @@ test('whoever pays a rent again is asked once, also when the first one arrives a
   settleRent(second, 'refused');
   await end('cancel');
   mockView = undefined;
+  // There is no second payment yet.
   await press('Pay ₹ 18,212.40');
+  await screen.findByText('You have paid this already');
+  await press('Pay again');
   await gateway();
   expect(requests('createOrder')).toHaveLength(3);
 });

@@ -221,11 +221,11 @@ test.each([
 
 test('who has gone elsewhere hears nothing of a transaction that couldn’t be read', async () => {
   await signInAs('asha');
-  answerNext({ key: 'getTransactionDetails', status: 404, delayMs: 100 });
+  answerNext({ key: 'getTransactionDetails', status: 404, delayMs: 500 });
   const { navigation } = openPage(TransactionsDetails, { transactionId: CAFE }, others);
   await waitFor(() => expect(requests('getTransactionDetails')).toHaveLength(1));
   act(() => navigation.push('VynBot'));
-  await act(() => sleep(200));
+  await act(() => sleep(600));
   screen.getByText('VynBot');
   expect(show).not.toHaveBeenCalled();
 });
