@@ -101,12 +101,10 @@ if (unknown) {
 
 const all = (...names) =>
   Promise.allSettled(names.filter((name) => asked.length === 0 || asked.includes(name)).map(done));
-// The release is built beside everything else. Unit tests and journeys have time limits, and each would keep the
-// other waiting: they come one after the other.
-const building = all('release');
-await all('types', 'lint', 'unit', 'sandbox');
+// Unit tests and journeys have time limits, and whatever runs beside them would keep them waiting.
+await all('types', 'lint', 'release', 'sandbox');
+await all('unit');
 await all('journeys');
-await building;
 
 for (const { name, error } of failures) console.log(`\n──── ${name} ────\n${error.message.trim()}`);
 if (failures.length > 0) console.log(`\nFailed: ${failures.map(({ name }) => name).join(', ')}`);

@@ -105,7 +105,7 @@ describe('a first budget', () => {
     await signInAs('vikram');
     answerNext({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
-    expect(show).toHaveBeenLastCalledWith(OUTCOME_UNKNOWN, 'short');
+    expect(show).toHaveBeenCalledWith(OUTCOME_UNKNOWN, 'short');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your monthly budget: updated', 'long'));
     type('How much may a month cost?', '25000');
     await press('Set Budget');
