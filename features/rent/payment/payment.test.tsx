@@ -105,15 +105,20 @@ test('whoever comes back from another app pays what the rent costs now', async (
   await payButton('Pay ₹ 18,354.00');
 });
 
-test('after a cancelled payment the form is as it was; a page that doesn’t load leads to the status', async () => {
-  await openRent();
-  await press('Pay ₹ 18,212.40');
+/** Nobody has paid on the gateway's page, and the next press opens another one without a question. */
+async function cancelAndPay() {
   settleRent(await gateway(), 'refused');
   await end('cancel');
   mockView = undefined;
   await press('Pay ₹ 18,212.40');
   await gateway();
   expect(requests('createOrder')).toHaveLength(2);
+}
+
+test('after a cancelled payment the form is as it was; a page that doesn’t load leads to the status', async () => {
+  await openRent();
+  await press('Pay ₹ 18,212.40');
+  await cancelAndPay();
   expect(told).toEqual([]);
   await act(async () =>
     mockView?.onError?.({ nativeEvent: { code: -2, description: 'No network' } } as never),
@@ -258,12 +263,7 @@ describe('another phone has paid while the page stays in front', () => {
     await press('Done');
     await press('Pay ₹ 18,212.40');
     await press('Pay again');
-    settleRent(await gateway(), 'refused');
-    await end('cancel');
-    mockView = undefined;
-    await press('Pay ₹ 18,212.40');
-    await gateway();
-    expect(requests('createOrder')).toHaveLength(2);
+    await cancelAndPay();
   });
 
   test.each([
