@@ -8,3 +8,6 @@ export function getMoney(amount: Amount, wholeRupees = false, hideSign = false):
   const { minus, whole, paise } = moneyParts(rupees);
   return `${sign}${minus}${whole}${wholeRupees ? '' : `.${paise}`}`;
 }
+
+/** "₹ 250", "₹ 250.50": without paise where there are none. */
+export const shortMoney = (rupees: number): string => getMoney(rupees, Number.isInteger(rupees));

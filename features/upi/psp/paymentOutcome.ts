@@ -1,7 +1,8 @@
 import { textAt } from '../../../core/helpers/lookups';
 import { createPending } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
-import { getAmountNumber, shortMoney } from '../../../shared/upi/payment/upiAmounts';
+import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
+import { shortMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 import { askPsp, type PspAnswer, pspPayer } from './askPsp';
 import { isAskedFor } from './UPI_LANDING_DATA';

@@ -1,4 +1,4 @@
-import { getMoney } from '../../../ui/money/getMoney';
+import { shortMoney } from '../../../ui/money/getMoney';
 import { type Charge, chargeTypes, type EmiPlan } from '../EmiPlan';
 
 const MONTHLY = 'MPR';
@@ -10,7 +10,7 @@ export const monthlyRate = (rate: number, basis?: string): string =>
 /** "₹ 199", "1.50% p.m." or "24.00%"; a dash where the company says nothing. */
 export function chargeText(value: number, valueType?: string, percentageType?: string): string {
   if (Number.isNaN(value)) return '–';
-  if (valueType === 'FLAT') return getMoney(value, Number.isInteger(value));
+  if (valueType === 'FLAT') return shortMoney(value);
   if (valueType !== '%') return String(value);
   return percentageType === undefined
     ? `${value.toFixed(2)}%`

@@ -3,7 +3,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { createPending, type IsSame } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { renew } from '../../../core/requests/renew';
-import { getMoney } from '../../../ui/money/getMoney';
+import { shortMoney } from '../../../ui/money/getMoney';
 import { emiReadings } from '../../emi/emiReadings';
 import { getOrderDetailsText, summaryOf } from '../../orders/bill/billSummary';
 import { orderOf } from '../../orders/Order';
@@ -70,8 +70,6 @@ const things: Readonly<Partial<Record<OrderService, string>>> = {
   STORE: 'subscription',
   FACILITIES: 'home-service plan',
 };
-
-const shortMoney = (amount: number) => getMoney(amount, Number.isInteger(amount));
 
 /** "Your gift card of ₹ 2,000" */
 export const nameOf = (service: OrderService, amount: number): string =>

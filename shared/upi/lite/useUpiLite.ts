@@ -3,7 +3,7 @@ import { createPending, type IsSame } from '../../../core/requests/createPending
 import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
-import { getMoney } from '../../../ui/money/getMoney';
+import { getMoney, shortMoney } from '../../../ui/money/getMoney';
 import { needSheet, needSheetWhen } from '../../../ui/sheets/lateSheets';
 import { mayPay } from '../../payOnce/mayPay';
 import {
@@ -18,7 +18,7 @@ import { upiSession } from '../bridge/sessionToken';
 import { checkUpiAccountBalance } from '../bridge/upiRunners';
 import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { getAccounts } from '../payment/getAccounts';
-import { convertAmtStr, getAmountError, getAmountNumber, shortMoney } from '../payment/upiAmounts';
+import { convertAmtStr, getAmountError, getAmountNumber } from '../payment/upiAmounts';
 import type { UpiSheet } from '../UpiSheet';
 import { hasMoved, LITE_CAP, limitErrorOf, refusalOf } from './liteAmounts';
 import type { LiteDrawer, OpenMove, Texts, UpiLite, Wallet } from './UpiLite';

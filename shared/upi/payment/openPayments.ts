@@ -3,6 +3,7 @@ import { createPending } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { createStore } from '../../../core/stores/createStore';
+import { shortMoney } from '../../../ui/money/getMoney';
 import { isTrue } from '../../paymentSdk/sdkMessages';
 import { refreshBill } from '../../repayment/payment/refreshBill';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
@@ -12,7 +13,7 @@ import { getTransactionList, getTransactionStatus } from '../bridge/upiRunners';
 import { useUpiLite } from '../lite/useUpiLite';
 import type { Payment } from './PaymentRequest';
 import { parseIntentUrl } from './parseIntentUrl';
-import { getAmountNumber, shortMoney } from './upiAmounts';
+import { getAmountNumber } from './upiAmounts';
 import { useUnreadResult } from './useUnreadResult';
 
 /** What is paid, as far as the app knows: on the SDK's own pages the customer says it there. */

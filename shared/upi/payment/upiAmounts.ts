@@ -47,9 +47,6 @@ export function getAmText(
 /** The rupees that an amount text stands for; 0 for an empty one. */
 export const getAmountNumber = (text: string): number => Number(getAmountFromStr(text)) || 0;
 
-/** "₹ 250", "₹ 250.50": without paise where there are none. */
-export const shortMoney = (rupees: number): string => getMoney(rupees, Number.isInteger(rupees));
-
 /** Why the amount can't be paid; the caller's own bounds come before the general ones. */
 export function getAmountError(
   text: string,
