@@ -8,6 +8,9 @@ import { Pill } from '../home/Pill';
 import { balanceLook } from './liteAmounts';
 import { useUpiLite } from './useUpiLite';
 
+/** Once the balance comes the chip may not wrap: the buttons below would move from under the customer's finger. */
+const WIDTH_WHEN_FULL = 146;
+
 /** What is in the wallet for small payments, or the way to one; nothing before its state is known. */
 export function UPILiteButton() {
   const { upiLiteState, liteAccount, currentBalance, isCurrentBalanceLoading, startProcess } = useUpiLite();
@@ -16,7 +19,12 @@ export function UPILiteButton() {
     return <ChipLink value={liteAccount ? 'UPI Lite' : 'Setup UPI Lite'} onPress={startProcess} />;
   const { balanceColor } = balanceLook(currentBalance);
   return (
-    <Pill backgroundColor={THEME.pl_border_blue} onPress={startProcess} disabled={isCurrentBalanceLoading}>
+    <Pill
+      backgroundColor={THEME.pl_border_blue}
+      extraStyle={{ minWidth: WIDTH_WHEN_FULL }}
+      onPress={startProcess}
+      disabled={isCurrentBalanceLoading}
+    >
       <VynText size="xxs" fontStyle="bold">
         UPI Lite :
       </VynText>
