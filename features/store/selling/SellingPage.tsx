@@ -42,12 +42,12 @@ export function SellingPage({
   const [trouble, setTrouble] = useState<Trouble>();
   const forget = () => setTrouble(undefined);
   const isLeft = useRef(false);
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
       isLeft.current = true;
-    },
-    [],
-  );
+    };
+  }, []);
 
   const finish = (result: PaymentCompletionResult) => {
     EventLogger.handleRating(false, pageName);
