@@ -6,7 +6,8 @@ type EventParams = Record<string, unknown>;
 export interface Analytics {
   event(name: string, params?: EventParams): void;
   screenView(name: string): void;
-  setUserId(id: string): void;
+  /** Null: nobody is known any more. */
+  setUserId(id: string | null): void;
   setUserProperties(properties: EventParams): void;
 }
 

@@ -16,7 +16,8 @@ interface InviteLinkParams {
 
 export interface Attribution {
   start(onLink: (link: AttributionLink) => void): void;
-  setUserId(id: string): void;
+  /** Null: nobody is known any more. */
+  setUserId(id: string | null): void;
   event(name: string, params?: Record<string, unknown>): void;
   /** Rejects with kind "missing" in a build without the service. */
   inviteLink(params: InviteLinkParams): Promise<string>;

@@ -3,12 +3,13 @@ import { nativeModule } from './nativeModule';
 export interface CrashReports {
   /** Records a failure that the app survived. Only name, message and stack leave the phone. */
   record(failure: unknown): void;
-  setUserId(id: string): void;
+  /** Null: nobody is known any more. */
+  setUserId(id: string | null): void;
 }
 
 interface Service {
   record(name: string, message: string, stack: string): void;
-  setUserId(id: string): void;
+  setUserId(id: string | null): void;
 }
 
 const service = () => nativeModule<Service>('CrashReports');

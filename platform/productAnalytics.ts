@@ -13,7 +13,7 @@ interface ProductAnalyticsOptions {
 }
 
 export interface ProductAnalyticsClient {
-  identify(id: string | undefined, properties?: ProductProperties): void;
+  identify(id: string, properties?: ProductProperties): void;
   screen(name: string, properties?: ProductProperties): void;
   capture(event: string, properties?: ProductProperties): void;
   /** Forgets the customer: what follows is anonymous. */
@@ -47,7 +47,10 @@ export const productAnalytics: ProductAnalytics = {
       identify: (id, properties) => client.identify(id, plain(properties)),
       screen: (name, properties) => void client.screen(name, plain(properties)),
       capture: (event, properties) => client.capture(event, plain(properties)),
-      reset: () => client.reset(),
+      reset() {
+        // A newcomer stays one visitor from the first page to the PIN.
+        if (client.getDistinctId() !== client.getAnonymousId()) client.reset();
+      },
     };
   },
 };

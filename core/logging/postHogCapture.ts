@@ -6,8 +6,9 @@ type Properties = Record<string, unknown>;
 type PageEvent = Properties & { pageName?: string };
 
 interface Customer {
+  /** Without it the service would write the rest onto whoever it knew last. */
+  customerNo: string;
   mobileNo?: string | null;
-  customerNo?: string | null;
   email?: string | null;
   fName?: string | null;
   lName?: string | null;
@@ -68,8 +69,7 @@ export const postHogCapture = {
   updateUserProperties: whenSwitchedOn(
     async ({ mobileNo, customerNo, email, fName, lName, otherParams }: Customer) => {
       const properties = { mobileNo, email, firstName: fName, lastName: lName, ...otherParams };
-      const identify = (client: ProductAnalyticsClient) =>
-        client.identify(customerNo ?? undefined, properties);
+      const identify = (client: ProductAnalyticsClient) => client.identify(customerNo, properties);
       await posthogAsync.then(identify).catch(() => {});
     },
   ),

@@ -1,3 +1,4 @@
+import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { nameInReports } from '../../../shared/launch/signIn/keepCustomerNo';
 import type { BindingAnswer } from './SimBindingApiService';
@@ -8,9 +9,13 @@ import type { BindingAnswer } from './SimBindingApiService';
  */
 export function noteCustomer(answer: BindingAnswer, mobile: string): void {
   const { existing = null, eligible = null, scoreUser = null, family = null, customerNo } = answer;
-  // A customer who takes another number leaves the first one's customer behind; a later answer may leave the number
-  // out.
-  if (customerNo || mobile !== GLOBAL_DATA.mobileNumber) GLOBAL_DATA.customerNo[0] = customerNo ?? null;
+  const isAnother = mobile !== GLOBAL_DATA.mobileNumber;
+  // What the phone's next customer does and tells must not go to the last one's profile.
+  if (isAnother) postHogCapture.logout();
+  // A later answer to the same number may leave the customer out.
+  if (customerNo || isAnother) {
+    GLOBAL_DATA.customerNo[0] = customerNo ?? null;
+    nameInReports(customerNo ?? null);
+  }
   Object.assign(GLOBAL_DATA, { existing, eligible, scoreUser, family, mobileNumber: mobile });
-  if (customerNo) nameInReports(customerNo);
 }

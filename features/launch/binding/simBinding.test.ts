@@ -1,3 +1,5 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { textAt } from '../../../core/helpers/lookups';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../../core/navigation/navigate';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -261,10 +263,25 @@ test('a number that is only typed changes nothing for the owner of the phone', a
 });
 
 test('who goes on with another number is not taken for the customer of the first one', async () => {
-  answerNext({ key: DETAILS, status: 406, body: { customerNo: 'c-100' } });
-  await bind({ mobile: '9876500005', seconds: 3 });
-  expect(GLOBAL_DATA.customerNo[0]).toBe('c-100');
+  jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
+  /** Whose each service's next report is. */
+  const reportedAs = () => {
+    const naming = phone.reports.filter(({ name }) => ['setUserId', 'identify', 'reset'].includes(name));
+    const ids = naming.map(({ service, params }) => [service, textAt('id', params) ?? params ?? null]);
+    return Object.fromEntries(ids);
+  };
+  const allAs = (id: string | null) => ({
+    analytics: id,
+    attribution: id,
+    crashReports: id,
+    productAnalytics: id,
+  });
+  const { mobile, customerNo } = personNamed('meera');
+  await bind({ mobile });
+  expect(GLOBAL_DATA.customerNo[0]).toBe(customerNo);
+  expect(reportedAs()).toEqual(allAs(customerNo));
   opened = [];
   await bind();
   expect(GLOBAL_DATA.customerNo[0]).toBeNull();
+  expect(reportedAs()).toEqual(allAs(null));
 });

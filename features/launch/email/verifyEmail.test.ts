@@ -1,3 +1,4 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { googleSignIn as google } from '../../../platform/googleSignIn';
@@ -131,6 +132,21 @@ test('an answer after the customer has left opens nothing', async () => {
   signIn.isOpen = false;
   await verified;
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['deepak', true],
+  ['kavya', false],
+])('product analytics hear the address of %s only with a customer number', async (name, isKnown) => {
+  jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
+  const { customerNo, email, mobile } = personNamed(name);
+  const signIn = provenAs(name);
+  GLOBAL_DATA.customerNo[0] = isKnown ? customerNo : null;
+  await verifyEmail(signIn);
+  const identified = phone.reports.filter((report) => report.name === 'identify');
+  expect(identified.map(({ params }) => params)).toEqual(
+    isKnown ? [expect.objectContaining({ id: customerNo, email, mobileNo: mobile })] : [],
+  );
 });
 
 test('only who applies directly counts as a completed registration', async () => {

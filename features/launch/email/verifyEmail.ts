@@ -155,9 +155,15 @@ const customerDetailsOf = ({ state, mobile }: EmailSignInFlow) => ({
   instanceId: authSession.instanceId,
 });
 
-/** From here on product analytics know who this is. */
+/** Tells product analytics the address. Somebody who is new has no number yet: the PIN brings it. */
 function identifyCustomer({ otpPhoneNumber, state }: EmailSignInFlow): void {
-  postHogCapture.updateUserProperties({ mobileNo: otpPhoneNumber, email: state.userSignedInEmail });
+  const [customerNo] = GLOBAL_DATA.customerNo;
+  if (!customerNo) return;
+  postHogCapture.updateUserProperties({
+    customerNo,
+    mobileNo: otpPhoneNumber,
+    email: state.userSignedInEmail,
+  });
 }
 
 /** Goes on to the app PIN, which is set with the token. */

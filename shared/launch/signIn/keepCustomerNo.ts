@@ -3,8 +3,8 @@ import { attribution } from '../../../platform/attribution';
 import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** All reports from here on name the customer. */
-export function nameInReports(customerNo: string): void {
+/** All reports from here on name the customer, or with null nobody. */
+export function nameInReports(customerNo: string | null): void {
   crashReports.setUserId(customerNo);
   analytics.setUserId(customerNo);
   attribution.setUserId(customerNo);
