@@ -1,2 +1,2 @@
 /** A browser keeps its pages' cookies to itself. */
-export const cookies = { clear() {} };
+export const cookies = { clear() {}, clearWithStorage() {} };

@@ -14,6 +14,30 @@ const changes = [
         }
 `,
   },
+  // On Android nothing cleared what pages keep beside their cookies: shops knew the phone's last customer.
+  {
+    file: 'react-native-webview/src/NativeRNCWebViewModule.ts',
+    after: '    lockIdentifier: Double\n  ): void;\n',
+    add: '  clearStorage(): void;\n',
+  },
+  {
+    file: 'react-native-webview/android/src/newarch/com/reactnativecommunity/webview/RNCWebViewModule.java',
+    after: `        mRNCWebViewModuleImpl.shouldStartLoadWithLockIdentifier(shouldStart, lockIdentifier);
+    }
+`,
+    add: `
+    @Override
+    public void clearStorage() {
+        com.facebook.react.bridge.UiThreadUtil.runOnUiThread(() -> {
+            try {
+                android.webkit.WebStorage.getInstance().deleteAllData();
+            } catch (RuntimeException error) {
+                // A phone whose system can show no web pages just now.
+            }
+        });
+    }
+`,
+  },
 ];
 
 /** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */

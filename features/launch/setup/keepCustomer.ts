@@ -45,7 +45,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
     GLOBAL_DATA.pendingNotification = null;
     forgetApprovalRequests();
     DeclinedPurchase.forget();
-    cookies.clear();
+    cookies.clearWithStorage();
     await notifications.cancelAll().catch(() => {});
   }
   if (ProfileState.profilePic) await keyValueStore.set(PROFILE_PIC_KEY, ProfileState.profilePic);

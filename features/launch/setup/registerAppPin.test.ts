@@ -102,15 +102,15 @@ test.each([
 test.each([
   ['the same customer', 'meera', true],
   ['another one', 'asha', false],
-])('what the phone kept, and its cookies, stay for %s', async (_, former, isKept) => {
+])('what the phone and its web pages have kept stays for %s', async (_, former, isKept) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   await keyValueStore.set('notify-for-cli', 'true');
   await keyValueStore.set('cibilRetryCount', '2');
   await keyValueStore.set('familyNumbers', '{"PriyaSISTER":"9876500222"}');
   await SecuredStore.set('customerProduct', {});
-  const clearCookies = jest.spyOn(cookies, 'clear');
+  const clearPages = jest.spyOn(cookies, 'clearWithStorage');
   await registerAppPin(chooseWith({ useBiometrics: false }));
-  expect(clearCookies).toHaveBeenCalledTimes(isKept ? 0 : 1);
+  expect(clearPages).toHaveBeenCalledTimes(isKept ? 0 : 1);
   expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
   for (const key of ['notify-for-cli', 'cibilRetryCount', 'familyNumbers'])
     expect((await keyValueStore.get(key)) !== null).toBe(isKept);
