@@ -6,6 +6,9 @@ test.each([
   ['919876511111', '9876511111'],
   ['098765 43210', '9876543210'],
   ['9187654321', '9187654321'],
+  ['0091 98765 43210', '9876543210'],
+  // Singapore's numbers have eight digits behind its code.
+  ['+65 9123 4567', undefined],
   ['5876543210', undefined],
   ['987654321', undefined],
   ['98765432101', undefined],
@@ -18,8 +21,13 @@ test.each([
   ['+91 98765-43210', '9876543210'],
   ['098765 43210', '9876543210'],
   ['112', '112'],
-  // Its last ten digits are somebody's in India.
-  ['+44 7911 123456', '447911123456'],
+  ['0091 98765 43210', '9876543210'],
+  // Their last ten digits are somebody's in India.
+  ['+44 7911 123456', '+447911123456'],
+  ['0044 7911 123456', '+447911123456'],
+  ['+65 9123 4567', '+6591234567'],
 ])('the contact %s is %s', (text, number) => {
   expect(lastTenDigits(text)).toBe(number);
+  // The page that a contact was chosen for reads the number again.
+  expect(lastTenDigits(number)).toBe(number);
 });

@@ -40,7 +40,7 @@ export function RechargeContactList({ pageName, past, onChoose, onLeave }: Recha
   const choose = useNewest(onChoose);
 
   const callable = useMemo(
-    () => (book.is === 'read' ? book.entries.filter(({ number }) => number.length === 10) : []),
+    () => (book.is === 'read' ? book.entries.filter(({ number }) => /^\d{10}$/.test(number)) : []),
     [book],
   );
   const found = useMemo(() => findEntries(callable, text), [callable, text]);

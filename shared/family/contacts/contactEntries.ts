@@ -6,7 +6,7 @@ export interface ContactEntry {
   id: string;
   /** "" for who has none. */
   name: string;
-  /** Of the first number the last ten digits; fewer where it has no more. */
+  /** The first one: its last ten digits, or fewer where it has no more. One from abroad has its plus and all. */
   number: string;
   /** The address of one. */
   picture?: string;
