@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { HasWindow } from './sheets/HasWindow';
 import { THEME } from './theme/THEME';
+import { typedFigures } from './typedFigures';
 
 export interface TextInputProps extends PlatformTextInputProps {
   ref?: Ref<PlatformTextInput>;
@@ -28,6 +29,7 @@ export function TextInput({
   focusedStyle,
   onFocus,
   onBlur,
+  onChangeText,
   ...rest
 }: TextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -45,6 +47,7 @@ export function TextInput({
       placeholderTextColor={THEME.text_gray}
       autoFocus={autoFocus && comesFirst}
       {...rest}
+      onChangeText={(text) => onChangeText?.(typedFigures(text, rest.value ?? '', rest.keyboardType))}
       onFocus={(event) => {
         setIsFocused(true);
         onFocus?.(event);

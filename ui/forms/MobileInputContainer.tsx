@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { hasContactPicker } from '../../core/helpers/hasContactPicker';
 import { typedNumber } from '../../core/helpers/mobileNumbers';
+import { useAfterPause } from '../../core/helpers/useAfterPause';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { type ChosenContact, contactPicker } from '../../platform/contactPicker';
 import { UnderlineButton } from '../buttons/UnderlineButton';
@@ -50,10 +51,13 @@ export function MobileInputContainer({
   onContactSelect,
   autoCapitalize,
 }: MobileInputContainerProps) {
+  // An eleventh digit has to be read too: without it the number would be a stranger's.
+  const closing = useAfterPause(500, Keyboard.dismiss);
   const change = (text: string) => {
     setValue(text, type);
     // 91 may still be the country's code.
-    if (typedNumber(text) && !text.startsWith('91')) Keyboard.dismiss();
+    if (typedNumber(text) && !text.startsWith('91')) closing.wait();
+    else closing.cancel();
   };
 
   async function pick(): Promise<void> {
@@ -84,6 +88,7 @@ export function MobileInputContainer({
         isWrong={isError}
         value={value}
         onChangeText={change}
+        onBlur={closing.cancel}
         keyboardType={keyboardType}
         autoCapitalize={autoCapitalize}
         autoComplete={autofillOf(type)}

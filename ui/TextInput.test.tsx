@@ -1,0 +1,60 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { groupTyped } from '../core/helpers/money';
+import { os } from '../platform/os';
+import { TextInput, type TextInputProps } from './TextInput';
+
+afterEach(() => {
+  os.name = 'android';
+});
+
+/** An amount that groups itself, as most fields for money do. */
+function Amount(props: Pick<TextInputProps, 'keyboardType'>) {
+  const [text, setText] = useState('');
+  return (
+    <TextInput
+      accessibilityLabel="Amount"
+      value={text}
+      onChangeText={(typed) => setText(groupTyped(typed, text))}
+      {...props}
+    />
+  );
+}
+
+const field = () => screen.getByLabelText('Amount');
+const change = (text: string) => fireEvent.changeText(field(), text);
+const typeIn = (keys: string) => {
+  for (const key of keys) change(field().props.value + key);
+};
+
+test.each([
+  ['ios', '500,00', '500.00'],
+  ['ios', '12500,5', '12,500.5'],
+  ['ios', ',5', '.5'],
+  // Its keypad has the point beside the comma.
+  ['android', '1,00,000', '1,00,000'],
+  ['android', '१२५०.५', '1,250.5'],
+  ['ios', '٥٠٠٫٥٠', '500.50'],
+] as const)('on %s the keys %s are %s', (name, keys, shown) => {
+  os.name = name;
+  render(<Amount keyboardType="numeric" />);
+  typeIn(keys);
+  expect(field().props.value).toBe(shown);
+});
+
+test('commas that group an amount stay such while it is being changed', () => {
+  os.name = 'ios';
+  render(<Amount keyboardType="decimal-pad" />);
+  typeIn('12345');
+  expect(field().props.value).toBe('12,345');
+  change('12,');
+  expect(field().props.value).toBe('12');
+});
+
+test('words keep their signs', () => {
+  os.name = 'ios';
+  const hear = jest.fn();
+  render(<TextInput accessibilityLabel="Amount" value="२ किलो" onChangeText={hear} />);
+  change('२ किलो,');
+  expect(hear).toHaveBeenCalledWith('२ किलो,');
+});
