@@ -68,6 +68,7 @@ export default function OutstandingStatusBeforeMigration() {
       </PageColumn>
       <MigrationModal
         openModal={showModal}
+        closeModal={stopCounting}
         onBack={() => {
           stopCounting();
           toHome();

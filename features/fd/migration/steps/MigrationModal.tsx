@@ -10,8 +10,8 @@ import { StepList } from './StepList';
 
 interface MigrationModalProps {
   openModal?: boolean;
-  /** Without it a press beside the sheet and a swipe do nothing. */
-  closeModal?: () => void;
+  /** Asked for by a press beside the sheet, a swipe and the back key. */
+  closeModal: () => void;
   /** The back key, where it does something else than ask to close. */
   onBack?: () => void;
   /** Something else has come to the front: the sheet would return with a new count-down. */
@@ -36,13 +36,7 @@ export const MigrationModal = ({
   subtitle = '',
   totalDuration = 5,
 }: MigrationModalProps) => (
-  <Drawer
-    isVisible={openModal}
-    closeModal={closeModal ?? (() => {})}
-    onBack={onBack}
-    onCovered={onCovered}
-    label={title}
-  >
+  <Drawer isVisible={openModal} closeModal={closeModal} onBack={onBack} onCovered={onCovered} label={title}>
     <DrawerMarker />
     <SheetScroll
       foot={
