@@ -23,7 +23,7 @@ export function ClosureButton({ balance, migration }: ClosureButtonProps) {
   if (!eligibleForClosure) return null;
   if (repaymentRequired) {
     const dues = duesOf(balance);
-    return dues ? <PayDuesButton amount={dues} onPaid={migration.getUserBalance} /> : null;
+    return dues ? <PayDuesButton balance={balance} amount={dues} onPaid={migration.getUserBalance} /> : null;
   }
   // Unread is not the same as nothing.
   const hasRefund = refundAmount !== 0;

@@ -13,11 +13,19 @@ import { useOwnOpenPayments } from '../../../../shared/repayment/payment/useOpen
 import { usePaying } from '../../../../shared/repayment/payment/usePaying';
 import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { duesOf } from './duesOf';
-import { MigrationApi } from './MigrationApi';
+import { areDuesLower } from './duesOf';
+import { MigrationApi, type MigrationBalance } from './MigrationApi';
 
-/** Pays what the old card's deposit doesn't cover. `onPaid`: the balance may be another one. */
-export function PayDuesButton({ amount, onPaid }: { amount: number; onPaid: () => void }) {
+interface PayDuesButtonProps {
+  balance: MigrationBalance;
+  /** What is to be paid of it. */
+  amount: number;
+  /** The balance may be another one. */
+  onPaid: () => void;
+}
+
+/** Pays what the old card's deposit doesn't cover. */
+export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const navigation = useNavigation();
   const { stage, question, pay } = usePaying(navigation);
   const openPayments = useOwnOpenPayments();
@@ -31,8 +39,7 @@ export function PayDuesButton({ amount, onPaid }: { amount: number; onPaid: () =
   /** The session speaks of the new card by now, and so would its bill. */
   const isLower = async () => {
     const now = await readAtPress(MigrationApi.getBalance());
-    const dues = now ? duesOf(now) : undefined;
-    if (dues === undefined || dues >= amount) return false;
+    if (!now || !areDuesLower(balance, now)) return false;
     onPaid();
     return true;
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Modal } from 'react-native';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
+import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
 import { bankAccountsOf } from '../../../../sandbox/answers/bankAccounts';
 import { billPayment, book } from '../../../../sandbox/records/ledger';
@@ -102,6 +103,19 @@ test.each([
   expect(requests('blockCard')).toEqual([]);
 });
 
+test('on an iPhone, which has no back key, a press beside the count-down keeps the card, too', async () => {
+  os.name = 'ios';
+  await openClosure();
+  await chooseAccount();
+  fireEvent.press(proceed());
+  await screen.findByText(/^Proceeding to the next step/);
+  await countDown(1000);
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await countDown(5000);
+  expect(requests('blockCard')).toEqual([]);
+  expect(proceed()).toBeEnabled();
+});
+
 test('without an account that the company has taken nothing is blocked', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
@@ -132,19 +146,33 @@ test('a block whose answer is lost holds', async () => {
   expect(requests('blockCard')).toHaveLength(1);
 });
 
-test('who owes more than the deposit covers pays first', async () => {
+test('who owes more than the deposit covers pays the difference first, which is enough', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay'];
-  fireEvent.press(await screen.findByText('Pay ₹ 61,250.50'));
+  fireEvent.press(await screen.findByText('Pay ₹ 7,750.50'));
   await countDown(5000);
   await screen.findByRole('button', { name: 'Proceed' });
-  expect(requests('jusPayProcessPayment')[0].body).toEqual({ platform: 'android', amount: 61_250.5 });
+  expect(requests('jusPayProcessPayment')[0].body).toEqual({ platform: 'android', amount: 7750.5 });
 });
+
+test.each([
+  ['isn’t known', { outstanding: 61_250.5 }, '₹ 61,250.50'],
+  ['covers all', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
+])(
+  'where the deposit %s and the company asks for a payment, it is all that is owed',
+  async (_, owed, sum) => {
+    await signInAs('tehmina');
+    const body = { eligibleForClosure: true, repaymentRequired: true, ...owed };
+    answerNext({ key: 'getBalance', status: 200, body });
+    openPage(OutstandingStatusBeforeMigration);
+    await screen.findByText(`Pay ${sum}`);
+  },
+);
 
 test('dues that were paid on another phone aren’t paid again', async () => {
   await openClosure('tehmina');
-  const pay = await screen.findByRole('button', { name: 'Pay ₹ 61,250.50' });
-  book(personNamed('tehmina'), billPayment(60_000));
+  const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
+  book(personNamed('tehmina'), billPayment(7750.5));
   fireEvent.press(pay);
   await countDown(1000);
   await screen.findByRole('button', { name: 'Proceed' });
@@ -155,15 +183,15 @@ test('dues that were paid on another phone aren’t paid again', async () => {
 test('dues whose payment the bank still confirms aren’t paid again without a word', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay, known in 5 seconds'];
-  const pay = await screen.findByRole('button', { name: 'Pay ₹ 61,250.50' });
+  const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   fireEvent.press(pay);
   await countDown(2000);
-  await screen.findByText('₹ 61,250.50 not confirmed yet');
+  await screen.findByText('₹ 7,750.50 not confirmed yet');
   fireEvent.press(pay);
   fireEvent.press(await screen.findByRole('button', { name: 'Wait for it' }));
   await countDown(9000);
   await screen.findByRole('button', { name: 'Proceed' });
-  expect(toast.show).toHaveBeenLastCalledWith(expect.stringMatching(/^₹ 61,250.50 for your card/), 'long');
+  expect(toast.show).toHaveBeenLastCalledWith(expect.stringMatching(/^₹ 7,750.50 for your card/), 'long');
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
