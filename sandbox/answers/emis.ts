@@ -4,8 +4,8 @@ import { billedSummary, DUE_DAYS, paise, remainingDue, remainingMinimum, sumOf }
 import { type EmiRecord, instalmentsOf, isLoan, principalLeft } from '../records/emi';
 import { closeEmi, payByMonth } from '../records/ledger';
 import { loanQuote } from '../records/loan';
+import { owedPurchases } from '../records/owedPurchases';
 import type { Person } from '../records/person';
-import { isSpend } from '../records/transaction';
 import { perPerson } from '../state';
 
 // Purchases and bills that are paid off by the month.
@@ -33,15 +33,13 @@ const tenuresFor = (amount: number) => {
   return amount < 3000 ? [3, 6] : [3, 6, 9, 12, 18];
 };
 
+const firstPaymentOf = ({ asksDownPayment, bill }: Person) => (asksDownPayment ? remainingMinimum(bill) : 0);
+
+/** What is still owed in full, also after the payment that has to come first. */
 const convertible = (person: Person) =>
   isPrimary(person)
-    ? person.transactions.filter(
-        (each) =>
-          isSpend(each) &&
-          each.state === 'Settled' &&
-          !each.redeemed &&
-          each.amount >= LEAST &&
-          !person.emis.some(({ transactionId }) => transactionId === each.transactionId),
+    ? owedPurchases(person, sumOf(person.outstanding, -firstPaymentOf(person))).filter(
+        ({ state, redeemed, amount }) => state === 'Settled' && !redeemed && amount >= LEAST,
       )
     : [];
 
@@ -131,7 +129,7 @@ function whyNot({ bill }: Person): string {
 }
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {
-  if (!person.mayPayInParts || person.bill.isInParts)
+  if (!person.mayPayInParts || person.bill.isInParts || remainingDue(person.bill) < LEAST)
     return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
   return {
     data: {
@@ -172,8 +170,8 @@ function convert(person: Person, { txnId, planId, tenure, amount }: Conversion):
     txnId === undefined ? planId === PURCHASE_PLAN && each.amount === amount : each.transactionId === txnId,
   );
   if (purchase) {
-    const isOwing = person.asksDownPayment && remainingMinimum(person.bill) > 0;
-    if (planId !== PURCHASE_PLAN || amount !== purchase.amount || isOwing) return undefined;
+    if (planId !== PURCHASE_PLAN || amount !== purchase.amount || firstPaymentOf(person) > 0)
+      return undefined;
   } else {
     const isOpen = txnId === undefined && person.mayPayInParts && !person.bill.isInParts;
     const most = billedSummary(person.bill).remainingDue;

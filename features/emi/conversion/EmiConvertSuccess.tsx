@@ -74,7 +74,11 @@ function readNextSteps(): void {
 }
 
 function NextStep({ navigation }: { navigation: ScreenNavigation }) {
-  const list = eligibleTransactions.use(({ data }) => data?.list) ?? [];
+  // An earlier list still has what was converted just now.
+  const list =
+    eligibleTransactions.use(({ data, isLoading, hasFailed }) =>
+      isLoading || hasFailed ? undefined : data?.list,
+    ) ?? [];
   const programme = useInvitation();
   const { convertToEmiText, emiConvertBannerText } = remoteConfigValues.emiDashboardText;
 

@@ -52,6 +52,8 @@ export function useTransaction(transactionId: string) {
   const load = useCallback(async () => {
     const run = {};
     newest.current = run;
+    // It may have become EMIs since.
+    setLoaded((shown) => (shown?.emi && shown.emi !== 'later' ? { ...shown, emi: 'asked' } : shown));
     const details = await readTransaction(transactionId).catch((error) => {
       if (newest.current === run) throw error;
     });

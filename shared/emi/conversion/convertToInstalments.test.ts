@@ -1,5 +1,6 @@
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
-import { payByMonth } from '../../../sandbox/records/ledger';
+import { billPayment, book, payByMonth } from '../../../sandbox/records/ledger';
+import type { Person } from '../../../sandbox/records/person';
 import { answerNext, personNamed, requests, signInAs, startAnew } from '../../../sandbox/testing';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { eligibleTransactions } from '../eligibleTransactions';
@@ -61,6 +62,52 @@ test('a purchase that another phone has converted meanwhile isn’t told to run 
   const { txnId: transactionId, amount } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Kaveri', category: 'OTHER', amount, transactionId }, 9);
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
+});
+
+const buyCamera = (who: Person) =>
+  book(who, { merchant: 'Camera House', amount: 20000, transactionId: 'camera' });
+
+test.each<[string, (who: Person) => void, offered: string[]]>([
+  ['what is owed', buyCamera, ['Camera House', 'Annapurna Stores', 'Kaveri Electronics']],
+  [
+    'the others after the smallest part of the bill is paid',
+    (who) => book(who, billPayment(625)),
+    ['Annapurna Stores', 'Kaveri Electronics'],
+  ],
+  ['none of a bill that is paid', (who) => book(who, billPayment(12500.5)), []],
+  [
+    'none of a bill that is paid, but what came after it',
+    (who) => {
+      buyCamera(who);
+      book(who, billPayment(12500.5));
+    },
+    ['Camera House'],
+  ],
+  [
+    'none of a bill that has become EMIs',
+    (who) => payByMonth(who, { merchantName: 'Bill', category: 'BILL', amount: 12500.5 }, 6),
+    [],
+  ],
+  [
+    'nothing that was given back',
+    (who) => {
+      const { transactionId: originalTxnId } = buyCamera(who);
+      book(who, { merchant: 'Camera House', amount: 20000, type: 'credit', originalTxnId });
+    },
+    ['Annapurna Stores', 'Kaveri Electronics'],
+  ],
+])('the company offers EMIs for %s', async (_, move, offered) => {
+  const who = await signInAs('asha');
+  move(who);
+  expect((await eligibleTransactions.read()).list.map(({ merchantName }) => merchantName)).toEqual(offered);
+});
+
+test('a purchase whose bill was paid while its page was open doesn’t become EMIs', async () => {
+  const purchase = await ashasPurchase();
+  const asha = personNamed('asha');
+  book(asha, billPayment(asha.outstanding));
+  expect(await convertToInstalments(purchase)).toEqual({ is: 'settled' });
+  expect(asha.outstanding).toBe(0);
 });
 
 test('the bill becomes EMIs, and the home asks again what may', async () => {
