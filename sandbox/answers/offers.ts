@@ -152,14 +152,14 @@ on('personalisedOffers', 'GET', ({ person, headers }) => {
 /** Takes what the campaign costs: a second request for one that is paid is refused. */
 on('campOptin', 'GET', ({ person, tail }) => {
   const uid = tail.replace(/\/optin$/, '');
-  if (person.rewards.joinedCampaigns.includes(uid)) return reply(409);
-  if (person.rewardPoints < ENTRY_COST) return reply(417);
-  book(person, { merchant: 'Entry to a campaign', amount: 0, pointsSpent: ENTRY_COST });
-  person.rewards.joinedCampaigns.push(uid);
+  const { campaigns, joinedCampaigns } = person.rewards;
+  if (joinedCampaigns.includes(uid)) return reply(409);
+  const pointsSpent = campaigns.find((each) => each.uid === uid)?.appData.entryCost ?? 0;
+  if (person.rewardPoints < pointsSpent) return reply(417);
+  book(person, { merchant: 'Entry to a campaign', amount: 0, pointsSpent });
+  joinedCampaigns.push(uid);
   return {};
 });
-
-const ENTRY_COST = 100;
 
 onOpen('vynRewardsHighlightsUrl', 'GET', () => {
   const headers = { 'Content-Type': 'image/svg+xml' };

@@ -8,6 +8,7 @@ import { openFestival } from '../../../shared/rewards/openFestival';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
+import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
@@ -30,34 +31,38 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
   const press = () =>
     isPaid || !uid
       ? openFestival(navigation, entry)
-      : run(async () => setIsUnlocked(await unlockCampaign(uid, name)));
+      : run(async () => setIsUnlocked(await unlockCampaign(uid, name, entryCost)));
 
   const points = getMoney(entryCost, true, true);
   return (
-    <CampaignTile
-      name={name}
-      url={data.bannerUrl}
-      randomImageIndex={data.randomImageIndex}
-      onPress={press}
-      disabled={isUnlocking}
-    >
-      {tag.text && (
-        <View style={[styles.pill, { backgroundColor: tag.color }]}>
-          <VynText size="xxxs" fontStyle="semiBold" color={tag.color === '#ffa700' ? 'black' : 'white'}>
-            {tag.text}
-          </VynText>
-        </View>
-      )}
-      {!isPaid && (
-        <View style={[styles.pill, styles.unlock]}>
-          <Icon name="lock" size={14} />
-          <VynText size="xxs" fontStyle="bold">
-            {isUnlocking ? 'Unlocking …' : `Unlock${entryCost > 0 ? ` ${points}` : ''}`}
-          </VynText>
-          {entryCost > 0 && !isUnlocking && <Coin />}
-        </View>
-      )}
-    </CampaignTile>
+    <View>
+      <CampaignTile
+        name={name}
+        url={data.bannerUrl}
+        randomImageIndex={data.randomImageIndex}
+        onPress={press}
+        disabled={isUnlocking}
+      >
+        {tag.text && (
+          <View style={[styles.pill, { backgroundColor: tag.color }]}>
+            <VynText size="xxxs" fontStyle="semiBold" color={tag.color === '#ffa700' ? 'black' : 'white'}>
+              {tag.text}
+            </VynText>
+          </View>
+        )}
+        {!isPaid && (
+          <View style={[styles.pill, styles.unlock]}>
+            <Icon name="lock" size={14} />
+            <VynText size="xxs" fontStyle="bold">
+              {isUnlocking ? 'Unlocking …' : `Unlock${entryCost > 0 ? ` ${points}` : ''}`}
+            </VynText>
+            {entryCost > 0 && !isUnlocking && <Coin />}
+          </View>
+        )}
+      </CampaignTile>
+      {/* Nobody pays a new price by the second press of a double tap. */}
+      {!isPaid && <TapShield key={entryCost} />}
+    </View>
   );
 }
 

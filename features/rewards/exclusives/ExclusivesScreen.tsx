@@ -1,4 +1,5 @@
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -30,6 +31,7 @@ export default function ExclusivesScreen() {
     EventLogger.pageEvent({ pageName });
     refresh();
   });
+  useReturnToApp(() => navigation.isFocused() && refresh());
   const leagues = visibleCampaigns.use();
   const festival = festivals.use();
   const joined = (leagues.data ?? []).filter(({ customerStatus }) => customerStatus.optIn);

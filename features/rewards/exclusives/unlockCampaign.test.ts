@@ -17,8 +17,28 @@ test.each([
 ])('a campaign whose unlocking is %s', async (_, answer, isJoined, points, isTold) => {
   const asha = await signInAs('asha');
   answerNext({ key: 'campOptin', ...answer });
-  expect(await unlockCampaign('ST3', 'Weekend stamps')).toBe(isJoined);
+  expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(isJoined);
   expect(asha.rewardPoints).toBe(points);
   expect(requests('campOptin')).toHaveLength(1);
   expect(show).toHaveBeenCalledTimes(isTold ? 1 : 0);
+});
+
+test.each([
+  ['costs more than the customer has read', 'This costs 150 points now. Nothing was unlocked.'],
+  ['can’t be looked at', 'Please try after sometime'],
+])('a campaign that %s isn’t unlocked', async (_, text) => {
+  const asha = await signInAs('asha');
+  const campaign = asha.rewards.campaigns.find(({ uid }) => uid === 'ST3');
+  if (text.includes('150')) Object.assign(campaign?.appData ?? {}, { entryCost: 150 });
+  else answerNext({ key: 'festCampaign', status: 500 });
+  expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(false);
+  expect([asha.rewardPoints, requests('campOptin').length]).toEqual([4200, 0]);
+  expect(show.mock.calls).toEqual([[text, 'long']]);
+});
+
+test('a campaign that was unlocked on another phone is open here, and paid once', async () => {
+  const asha = await signInAs('asha');
+  asha.rewards.joinedCampaigns.push('ST3');
+  expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(true);
+  expect([asha.rewardPoints, requests('campOptin').length]).toEqual([4200, 0]);
 });

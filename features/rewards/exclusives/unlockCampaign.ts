@@ -1,19 +1,37 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { errorNames } from '../../../core/errors/QuorvelError';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { renew } from '../../../core/requests/renew';
-import { sendOnce } from '../../../core/requests/sendOnce';
+import { readBeforeSending, sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { pointsReadings } from '../../../shared/rewards/points/summaries';
+import { getMoney } from '../../../ui/money/getMoney';
 
-/** Joins a campaign, which can cost points. Answers whether it is joined now, as far as anybody knows. */
-export async function unlockCampaign(uid: string, name: string): Promise<boolean> {
+const readCampaign = async (uid: string) =>
+  needed(
+    (await festivals.readAgain()).find((each) => each.uid === uid),
+    'campaign',
+  );
+
+/**
+ * Joins a campaign for so many points, which the customer has read. Answers whether it is joined now, as far as anybody
+ * knows.
+ */
+export async function unlockCampaign(uid: string, name: string, cost: number): Promise<boolean> {
   const campaign = name || 'Your campaign';
+  let costNow = cost;
   const sent = await sendOnce({
     id: `campaign ${uid}`,
     async send() {
+      const now = await readBeforeSending(() => readCampaign(uid));
+      if (now.isPaid) return true;
+      costNow = now.entryCost;
+      if (costNow !== cost) throw createQuorvelError('Another price', undefined, errorNames.LogicFailed);
       await new APIService(`${API_URLS.campOptin}/${encodeURIComponent(uid)}/optin`).sendRequest();
       return true;
     },
@@ -27,7 +45,9 @@ export async function unlockCampaign(uid: string, name: string): Promise<boolean
       notMade: `${campaign}: not unlocked, and no points were spent`,
     },
   });
-  if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
+  if (costNow !== cost)
+    toast.show(`This costs ${getMoney(costNow, true, true)} points now. Nothing was unlocked.`, 'long');
+  else if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
     sendErrorToFirebase(`Error in unlockCampaign in ExclusiveOffers ${sent.error}`);
     toast.show('Please try after sometime', 'long');
   }

@@ -23,7 +23,7 @@ test('only what isn’t paid is to be unlocked, whichever list comes first and w
   screen.getByRole('button', { name: 'Spring League' });
   screen.getByRole('button', { name: 'Join Six steps' });
   expect(offered()).toEqual(['Weekend stamps']);
-  await act(() => unlockCampaign('ST3', 'Weekend stamps'));
+  await act(() => unlockCampaign('ST3', 'Weekend stamps', 100));
   await act(() => festivals.get());
   expect(offered()).toEqual([]);
 });
