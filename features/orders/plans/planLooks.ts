@@ -27,7 +27,8 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
   REFUND_PENDING: [DETAILS, RENEW],
   REFUND_SUCCESS: [DETAILS, RENEW],
   REFUND_FAIL: [DETAILS, RENEW],
-  // A customer who pays again for what is still open pays twice.
+  // Most have left the gateway's page without paying. Before somebody pays twice, the payment asks.
+  PAYMENT_PENDING: [DETAILS, RETRY],
   PAYMENT_FAILED: [DETAILS, RETRY],
   ORDER_FAILED: [DETAILS, RETRY],
 };

@@ -23,7 +23,9 @@ test.each([
   ['Expired', 'Renew'],
   ['Refund Success', 'Renew'],
   ['Payment Failed', 'Retry'],
-  ['Payment Pending', undefined],
+  ['Payment Pending', 'Retry'],
+  // The money has arrived.
+  ['Order Pending', undefined],
 ])('what can be done with a plan that is "%s"', async (tags, button) => {
   await signInAs('tara');
   const orderList = [{ orderNo: 'ORD-1', itemNo: '301', itemName: 'Home Shield', tags }];
