@@ -1,7 +1,7 @@
 import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { idAt, textAt } from '../../../core/helpers/lookups';
 import { wasNotSent } from '../../paymentSdk/SdkRequests';
 import { type SdkEvent, type SdkPayload, type SdkRequest, sdkEnums } from '../../paymentSdk/sdkMessages';
 import { Payment } from '../../store/Payment';
@@ -44,7 +44,9 @@ const fields = [
 const read = (payload: unknown): Partial<PaymentResult> =>
   Object.fromEntries(
     fields.flatMap((field) => {
-      const value = textAt(`transactionStatus.${field}`, payload) ?? textAt(field, payload);
+      // The SDK may write it as a number.
+      const valueAt = field === 'amount' ? idAt : textAt;
+      const value = valueAt(`transactionStatus.${field}`, payload) ?? valueAt(field, payload);
       return value ? [[field, value]] : [];
     }),
   );

@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { idAt, textAt } from '../../../core/helpers/lookups';
 import { isTrue } from '../../paymentSdk/sdkMessages';
 import { payType, type uiStates } from '../bridge/upiEnums';
 import { getValidVpa } from '../bridge/upiRunners';
@@ -63,10 +63,10 @@ const wrongBounds: ErrorTexts = {
   subHeader: 'Something went wrong! Please try again',
 };
 
-/** A plain decimal above zero; anything else in a link counts as no amount. */
-function rupeesIn(text: unknown): number | undefined {
-  const isPlain = typeof text === 'string' && /^\d+(\.\d*)?$/.test(text.trim());
-  return isPlain && Number(text) > 0 ? Number(text) : undefined;
+/** A plain decimal above zero, as text or as a number; anything else counts as no amount. */
+function rupeesIn(value: unknown): number | undefined {
+  const text = idAt('', value)?.trim() ?? '';
+  return /^\d+(\.\d*)?$/.test(text) && Number(text) > 0 ? Number(text) : undefined;
 }
 
 const initialsOf = (name: string) =>

@@ -1,6 +1,7 @@
 import { signInAs } from '../../../sandbox/testing';
 import { getNewIntentUrl } from './getRequestPayload';
 import { type PaymentInfo, UPIPayment } from './UPIPayment';
+import { getAmountNumber } from './upiAmounts';
 
 beforeEach(() => signInAs('asha'));
 
@@ -27,6 +28,17 @@ test.each([
 ])('a link with %s', async (query, amount) => {
   expect(await infoOf(`pa=fruits@arbor&${query}`)).toMatchObject(amount);
 });
+
+test.each(['250.00', 250])(
+  'a request for money is paid whole, also where it names its amount as %j',
+  async (amount) => {
+    const request = new UPIPayment({ paymentType: 'COLLECT', payeeVpa: 'ravi@arbor', amount });
+    const payload = await request.getPaymentInfoPayload();
+    if (payload.infoUiState !== 'CONTENT') throw new Error('nothing to show');
+    const { paymentInfo } = payload;
+    expect([getAmountNumber(paymentInfo.amount), paymentInfo.amountEditable]).toEqual([250, false]);
+  },
+);
 
 test.each([
   ['pa=nobody@arbor&am=10', 'INVALID_VPA'],
