@@ -29,6 +29,14 @@ const withOwnTask = (app) =>
     return result;
   });
 
+/** The app is in English: on a phone in Arabic or Urdu Android would mirror its pages. */
+const withoutMirroring = (app) =>
+  withAndroidManifest(app, (result) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
+    application.$['android:supportsRtl'] = 'false';
+    return result;
+  });
+
 const places = ['root', 'file', 'database', 'sharedpref', 'external'];
 const nothing = [...places, ...places.slice(0, 4).map((place) => `device_${place}`)]
   .map((place) => `<exclude domain="${place}" path="." />`)
@@ -78,5 +86,5 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
     ...(googleServicesFile && { googleServicesFile }),
     ...(apiKey && { config: { googleMaps: { apiKey } } }),
   },
-  plugins: [...plugins, withSchemes, withOwnTask, withoutCopies],
+  plugins: [...plugins, withSchemes, withOwnTask, withoutMirroring, withoutCopies],
 });

@@ -75,6 +75,8 @@ export function AppContainer() {
     <NavigationContainer
       ref={container}
       theme={theme}
+      // At an iPhone's first start it would go by the phone's language.
+      direction="ltr"
       onStateChange={logScreenView}
       documentTitle={{ enabled: false }}
     >

@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { LogBox } from 'react-native';
+import { I18nManager, LogBox } from 'react-native';
 import { checkSettings } from '../core/settings';
 import { notifications } from '../platform/notifications';
 import { push } from '../platform/push';
@@ -8,6 +8,8 @@ import { App } from './App';
 checkSettings();
 // Warnings go to the console: drawn over the page they cover its buttons.
 LogBox.ignoreAllLogs();
+// The app is in English: an iPhone in Arabic or Urdu would mirror its pages. Android's manifest says the same.
+I18nManager.allowRTL(false);
 
 // Only builds that talk to the sandbox hold it; it plays the phone, so it comes before the handlers.
 let Root = App;

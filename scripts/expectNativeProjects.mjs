@@ -38,6 +38,7 @@ export async function expectNativeProjects(folder) {
     'android:scheme="whatsapp"',
     'android:scheme="upi"',
     'android:taskAffinity=""',
+    'android:supportsRtl="false"',
     'android:dataExtractionRules="@xml/data_extraction_rules"',
   );
   expectIn(`${android}/res/xml/data_extraction_rules.xml`, '<device-transfer><exclude domain="root"');
