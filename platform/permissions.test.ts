@@ -1,13 +1,14 @@
+import { PermissionsAndroid } from 'react-native';
 import type { permissions } from './permissions';
 
 const mockAsk = jest.fn();
 jest.mock('expo-camera', () => ({ Camera: { requestCameraPermissionsAsync: () => mockAsk() } }));
 
 /** The phone's own, not the one that the tests simulate. */
-function permissionsOnIos(): typeof permissions {
+function permissionsOn(name: 'android' | 'ios'): typeof permissions {
   let own: typeof permissions | undefined;
   jest.isolateModules(() => {
-    require('./os').os.name = 'ios';
+    require('./os').os.name = name;
     own = require('./permissions').permissions;
   });
   if (!own) throw new Error('Not loaded');
@@ -20,5 +21,22 @@ test.each([
   [{ granted: false, canAskAgain: false }, 'blocked'],
 ])('an iPhone that answers %j for the camera has it %s', async (answer, expected) => {
   mockAsk.mockResolvedValueOnce(answer);
-  expect(await permissionsOnIos().request('CAMERA')).toBe(expected);
+  expect(await permissionsOn('ios').request('CAMERA')).toBe(expected);
+});
+
+test.each([
+  ['granted', 'granted', 'granted'],
+  ['denied', 'granted', 'limited'],
+  ['never_ask_again', 'granted', 'limited'],
+  ['denied', 'denied', 'denied'],
+] as const)('Android that gives the exact place: %s, the rough one: %s', async (exact, rough, expected) => {
+  const statuses: Record<string, string> = {
+    'android.permission.ACCESS_FINE_LOCATION': exact,
+    'android.permission.ACCESS_COARSE_LOCATION': rough,
+  };
+  jest.spyOn(PermissionsAndroid, 'requestMultiple').mockResolvedValue(statuses as never);
+  jest.spyOn(PermissionsAndroid, 'check').mockImplementation(async (name) => statuses[name] === 'granted');
+  const own = permissionsOn('android');
+  expect(await own.request('LOCATION')).toBe(expected);
+  expect(await own.check('LOCATION')).toBe(expected);
 });

@@ -15,7 +15,7 @@ export type PermissionName =
   | 'CONTACTS';
 /**
  * "blocked": the system won't ask again, only its settings can change it. "limited": the customer chose what the
- * app sees, some contacts for instance. "unavailable": this device has no such thing.
+ * app sees, such as some contacts, or only roughly where the phone is. "unavailable": this device has no such thing.
  */
 export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
@@ -38,6 +38,7 @@ const androidName: Record<PermissionName, Permission> = {
   LOCATION: 'android.permission.ACCESS_FINE_LOCATION',
   CONTACTS: 'android.permission.READ_CONTACTS',
 };
+const ROUGH_LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
 
 /** Before Android 13 showing notifications needs no permission, and asking for it answers "never". */
 const always = (name: PermissionName) => name === 'POST_NOTIFICATIONS' && shell.apiLevel() < 33;
@@ -95,21 +96,23 @@ async function onAndroid(names: PermissionName[]): Promise<PermissionAnswers> {
   const asked = names.filter((name) => !always(name));
   const wanted = asked.map((name) => androidName[name]);
   // From Android 12 on the exact place is only given when the rough one is asked for beside it.
-  if (asked.includes('LOCATION')) wanted.push('android.permission.ACCESS_COARSE_LOCATION');
+  if (asked.includes('LOCATION')) wanted.push(ROUGH_LOCATION);
   // In one request: of several that belong together the system asks once, and a second no would be for good.
   const statuses = await PermissionsAndroid.requestMultiple(wanted);
-  const answers = names.map((name) => [
-    name,
-    asked.includes(name) ? answerOf(statuses[androidName[name]]) : 'granted',
-  ]);
-  return Object.fromEntries(answers);
+  const answers: PermissionAnswers = {};
+  for (const name of names)
+    answers[name] = asked.includes(name) ? answerOf(statuses[androidName[name]]) : 'granted';
+  if (answers.LOCATION !== 'granted' && statuses[ROUGH_LOCATION] === 'granted') answers.LOCATION = 'limited';
+  return answers;
+}
+
+async function checkOnAndroid(name: PermissionName): Promise<PermissionAnswer> {
+  if (always(name) || (await PermissionsAndroid.check(androidName[name]))) return 'granted';
+  return name === 'LOCATION' && (await PermissionsAndroid.check(ROUGH_LOCATION)) ? 'limited' : 'denied';
 }
 
 export const permissions: Permissions = {
-  async check(name) {
-    if (os.name === 'ios') return onIos(name, false);
-    return always(name) || (await PermissionsAndroid.check(androidName[name])) ? 'granted' : 'denied';
-  },
+  check: (name) => (os.name === 'ios' ? onIos(name, false) : checkOnAndroid(name)),
   async request(name) {
     const answers = await permissions.requestMany([name]);
     return answers[name] ?? 'denied';

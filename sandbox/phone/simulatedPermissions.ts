@@ -56,7 +56,7 @@ export const simulatedPermissions: Permissions = {
   async request(permission) {
     const name = groupOf(permission);
     const known = phone.permissions[name];
-    if (known === 'granted' || known === 'blocked' || known === 'unavailable') return known;
+    if (known !== 'ask' && known !== 'denied') return known;
     const said = await askPerson(name);
     // A customer who says no twice isn't asked again.
     const answer = said === 'denied' && refused.has(name) ? 'blocked' : said;

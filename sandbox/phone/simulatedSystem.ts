@@ -129,7 +129,7 @@ onPhone('location', (state) => {
 export const simulatedPosition: Position = {
   async current() {
     if (!phone.isPlaceOn) throw new PositionError('UNAVAILABLE');
-    if (phone.permissions.LOCATION !== 'granted') throw new PositionError('UNAUTHORIZED');
+    if (!['granted', 'limited'].includes(phone.permissions.LOCATION)) throw new PositionError('UNAUTHORIZED');
     if (!phone.place) throw new PositionError('TIMEOUT');
     return { altitude: 560, accuracy: 12, speed: null, ...phone.place };
   },

@@ -12,7 +12,7 @@ const texts: Readonly<Record<string, string>> = {
 
 /** Whether an offer of the shop that the customer is in can be activated, or what stands in the way. */
 export function StartExclusiveOffer({ coordinates, permissionState }: FoundPlace): Start {
-  if (permissionState === 'granted' && coordinates) return { isLoactionAvailable: true, coordinates };
+  if (coordinates) return { isLoactionAvailable: true, coordinates };
   return {
     isLoactionAvailable: false,
     toastText:

@@ -16,7 +16,8 @@ export interface FoundPlace {
 /** Asks to know where the customer is, and reads it once. */
 export async function findCustomer(): Promise<FoundPlace> {
   const permissionState = await permissions.request('LOCATION').catch(() => null);
-  if (permissionState !== 'granted') return { coordinates: null, permissionState };
+  if (permissionState !== 'granted' && permissionState !== 'limited')
+    return { coordinates: null, permissionState };
   const place = await position
     .current({ highAccuracy: true, timeoutMs: 15_000, maxAgeMs: 10_000 })
     .catch(() => null);

@@ -26,7 +26,7 @@ export function useLocationAccess(onFound: (place: Place) => void) {
   useReturnToApp(async () => {
     // Only who has changed it in the settings: the system's question would come out of nowhere.
     const isRefused = problem === 'denied' || problem === 'blocked';
-    if (isRefused && (await permissions.check('LOCATION')) === 'granted') look();
+    if (isRefused && ['granted', 'limited'].includes(await permissions.check('LOCATION'))) look();
   });
 
   async function openSettings() {

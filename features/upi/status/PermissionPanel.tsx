@@ -1,5 +1,6 @@
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { links } from '../../../platform/links';
+import { PreciseLocationNote } from '../../../shared/nearby/PreciseLocationNote';
 import { PermissionRows } from './PermissionRows';
 import { StatusNotice } from './StatusNotice';
 import { PermissionPicture } from './statusPictures';
@@ -29,6 +30,7 @@ export function PermissionPanel({
       onPress={mayAsk ? callback : () => links.openAppSettings()}
     >
       <PermissionRows />
+      <PreciseLocationNote />
     </StatusNotice>
   );
 }

@@ -6,6 +6,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Dialog } from '../../../ui/sheets/Dialog';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PreciseLocationNote } from '../../nearby/PreciseLocationNote';
 import type { Refusal } from './askForCall';
 
 interface KycPermissionModalProps {
@@ -34,6 +35,7 @@ export function KycPermissionModal(props: KycPermissionModalProps) {
         We need Location, Camera and audio recording access to complete your video KYC, Kindly allow
         permissions
       </VynText>
+      <PreciseLocationNote />
       <VynButton
         text={modalType === 'blocked' ? 'Settings' : 'Grant Permission'}
         type={VynButtonTypes.ACTIVE}

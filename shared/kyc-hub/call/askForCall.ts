@@ -17,7 +17,9 @@ export async function askForCall(
   const refused = answers.filter(([, answer]) => answer !== 'granted');
   const statusKey = os.name === 'android' ? 'PermissionAndroid' : 'PermissionIosNotGrandted';
   EventLogger.statusEvent({ pageName, statusKey, statusValue: refused });
-  const refusal = order.find((each) => refused.some(([, answer]) => answer === each)) ?? null;
+  // The bank must know the exact place; a phone that tells it roughly is changed in its settings.
+  const reasons = refused.map(([, answer]) => (answer === 'limited' ? 'blocked' : answer));
+  const refusal = order.find((each) => reasons.includes(each)) ?? null;
   // An iPhone asks only once.
   return refusal === 'denied' && os.name === 'ios' ? 'blocked' : refusal;
 }
