@@ -1,6 +1,9 @@
 // The settings of the sandbox, as the bundler reads them.
 require('@expo/env').load(__dirname, { silent: true });
 
+// The company and its customers are in India. A test may take its phone elsewhere: `travelTo` of `sandbox/testing.ts`.
+process.env.TZ = 'Asia/Kolkata';
+
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['react-native-gesture-handler/jestSetup'],

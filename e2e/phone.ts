@@ -56,7 +56,7 @@ export async function openPhone(
   viewport = { width: 375, height: 812 },
   speed = 20,
 ): Promise<Page> {
-  const context = await browser.newContext({ viewport, hasTouch: true });
+  const context = await browser.newContext({ viewport, hasTouch: true, timezoneId: 'Asia/Kolkata' });
   // The compiler wraps named functions in this helper, also those that are sent into the page.
   await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();

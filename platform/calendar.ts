@@ -5,7 +5,7 @@ import { shell } from './shell';
 export interface CalendarEvent {
   title: string;
   description: string;
-  /** "2025-3-7 09:00", on the phone's own clock. */
+  /** "2025-03-07 09:00", on the phone's own clock. */
   start: string;
   end: string;
 }

@@ -1,3 +1,4 @@
+import { setCompanyTime } from '../core/helpers/companyTime';
 import { patience } from '../core/requests/patience';
 import { authSession } from '../core/session/authSession';
 import { endSession } from '../core/session/endSession';
@@ -23,6 +24,15 @@ export { phone };
 
 /** What the company answers to the next request of a key; `times` for more than one, status 0 for no answer. */
 export const answerNext = planAnswer;
+
+/**
+ * The company does what it is asked next, but only after the app has looked for it in vain. That waits as long as a busy
+ * machine needs.
+ */
+export function confirmLate(key: string): void {
+  patience.speed = 10;
+  planAnswer({ key, bookedAfterMs: 500 });
+}
 
 /** The app as it is when that person has signed in and the router has read the account. */
 export async function signInAs(name: string): Promise<Person> {
@@ -83,8 +93,32 @@ const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost
   };
 };
 
-/** Before each test: nobody is signed in, the phone is empty and the company as on its first day. */
+/** Takes the phone to another time zone, such as "America/Los_Angeles", for the rest of the test. */
+export function travelTo(zone: string): void {
+  // Jest gives tests a copy of `process`, which moves no clock: functions from outside know the real one.
+  const process: NodeJS.Process = setImmediate.constructor('return process')();
+  process.env.TZ = zone;
+}
+
+let mendClock = () => {};
+
+/** For the rest of the test the phone's clock is that many seconds ahead, and an answer of the company has shown it. */
+export function setPhoneClock(ahead: number): void {
+  mendClock();
+  const clock = Date;
+  const { now } = clock;
+  clock.now = () => now() + ahead * 1000;
+  mendClock = () => {
+    clock.now = now;
+  };
+  setCompanyTime(new Date(now()).toUTCString(), clock.now());
+}
+
+/** Before each test: nobody is signed in, the phone is empty and in India, and the company as on its first day. */
 export function startAnew(): void {
+  patience.speed = 100;
+  travelTo('Asia/Kolkata');
+  setPhoneClock(0);
   globalThis.fetch = fetchFromCompany;
   messageSockets.open = openToAggregator;
   reset();
@@ -94,4 +128,3 @@ export function startAnew(): void {
 }
 
 installPhone();
-patience.speed = 100;

@@ -42,6 +42,16 @@ test('it never ends before its time', () => {
   expect(now()).toEqual([0, true, 1]);
 });
 
+test('a phone whose clock is put back by an hour makes nobody wait for it', () => {
+  const { now, wait } = start(40);
+  wait(5);
+  readSms(-3600);
+  wait(1);
+  expect(now()).toEqual([35, false, 0]);
+  wait(35);
+  expect(now()).toEqual([0, true, 1]);
+});
+
 test.each([
   [40, 1, 39],
   [40, -1, 41],

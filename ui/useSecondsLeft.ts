@@ -19,8 +19,11 @@ export function useSecondsLeft(seconds: number, { last = 0, onEnd }: Options = {
 
   useEffect(() => {
     let next: ReturnType<typeof setTimeout>;
+    let [until, before] = [end, Number.POSITIVE_INFINITY];
     const tick = () => {
-      const time = end - Date.now();
+      // A clock that is put back makes nobody wait longer.
+      const time = Math.min(until - Date.now(), before);
+      [until, before] = [Date.now() + time, time];
       const now = Math.max(Math.ceil(time / 1000), last);
       setLeft(now);
       if (now === last) tellEnd();

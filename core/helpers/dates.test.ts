@@ -1,7 +1,12 @@
+import { travelTo } from '../../sandbox/testing';
 import {
   checkTheTime,
+  dayFromToday,
+  daysBetween,
   daysLeftFromCurrentDate,
+  formatDate,
   formatDateToDayOfMonthAndMonthName,
+  formatInIndia,
   getFormattedDate,
   getFormattedMoment,
   getNumberFromMonth,
@@ -89,4 +94,47 @@ describe('at ten past nine', () => {
   test('a day that no calendar has is no appointment', () => {
     expect(() => getFormattedMoment({ appointmentDate: '2026-02-30', appointmentTime: '10:00' })).toThrow();
   });
+});
+
+describe.each([
+  ['America/Los_Angeles', '06 Jan, 10:40 AM'],
+  ['Asia/Dubai', '06 Jan, 10:40 PM'],
+  ['Pacific/Auckland', '07 Jan, 07:40 AM'],
+])('on a phone in %s it is ten past midnight in India', (zone, written) => {
+  beforeEach(() => {
+    travelTo(zone);
+    jest.useFakeTimers({ now: Date.parse('2026-01-07T00:10:00+05:30') });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('what is due on the seventh is due today', () => {
+    const noon = '2026-01-07T12:00:00+05:30';
+    const dates = ['2026-01-07', '2026-01-07T12:00:00', noon, Date.parse(noon), new Date(2026, 0, 7)];
+    expect(dates.map(daysLeftFromCurrentDate)).toEqual([0, 0, 0, 0, 0]);
+    expect([formatDate(dayFromToday(0)), formatDate(dayFromToday(1))]).toEqual(['07-01-2026', '08-01-2026']);
+  });
+
+  test('the bank’s hours and calls are those of India, and read so', () => {
+    expect(checkTheTime({ startTime: '00:00', endTime: '09:30' })).toEqual({
+      isBetween: true,
+      startTime: '12:00 AM',
+      endTime: '09:30 AM',
+    });
+    const call = getFormattedMoment({ appointmentDate: '2026-01-07', appointmentTime: '00:30' });
+    expect((call.getTime() - Date.now()) / 60_000).toBe(20);
+    expect(formatInIndia(call, 'DD MMM, hh:mm A')).toBe('07 Jan, 12:30 AM');
+  });
+
+  test('other times are written as the phone shows them', () => {
+    expect(formatDate(new Date(), 'DD MMM, hh:mm A')).toBe(written);
+  });
+});
+
+test('no summer time moves a day or an hour of India', () => {
+  travelTo('America/Los_Angeles');
+  // At two o'clock on this day the clocks there are put forward.
+  const moment = getFormattedMoment({ appointmentDate: '2026-03-08', appointmentTime: '02:30' });
+  expect(moment.toISOString()).toBe('2026-03-07T21:00:00.000Z');
+  expect(formatInIndia(moment, 'DD MMM, hh:mm A')).toBe('08 Mar, 02:30 AM');
+  expect(daysBetween('2026-03-07', moment.getTime())).toBe(1);
 });

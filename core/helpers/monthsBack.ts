@@ -1,5 +1,5 @@
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
-import { formatDate } from './dates';
+import { dayInIndia, formatDate } from './dates';
 
 export interface MonthSpan {
   /** "March" */
@@ -11,8 +11,8 @@ export interface MonthSpan {
   toDate: string;
 }
 
-/** The calendar month that many months ago. */
-export function monthBack(months: number, today = new Date()): MonthSpan {
+/** India's calendar month that many months ago. */
+export function monthBack(months: number, today = dayInIndia()): MonthSpan {
   const [year, month] = [today.getFullYear(), today.getMonth() - months];
   const first = new Date(year, month, 1);
   return {
@@ -25,7 +25,7 @@ export function monthBack(months: number, today = new Date()): MonthSpan {
 }
 
 /** Full months since the card began, or none where nobody knows when that was. */
-export function monthsOfCard(today = new Date()): number | undefined {
+export function monthsOfCard(today = dayInIndia()): number | undefined {
   const { startYY, startMM } = GLOBAL_DATA;
   if (!startYY || !startMM) return undefined;
   const months = (today.getFullYear() - 2000 - Number(startYY)) * 12 + today.getMonth() + 1 - Number(startMM);

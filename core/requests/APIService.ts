@@ -1,4 +1,3 @@
-import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { httpMetrics } from '../../platform/httpMetrics';
 import { defaultFormatter, defaultHandleErrorResp, defaultValidator } from '../errors/basicValidators';
 import { catchAndThrow } from '../errors/catchAndThrow';
@@ -9,6 +8,7 @@ import { authSession } from '../session/authSession';
 import { duringSession } from '../session/duringSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { expireSession } from '../session/sessionExpiry';
+import { fetchFromCompany } from './fetchFromCompany';
 import { jsonHeaders } from './getHeaders';
 import { getVersionInfo } from './getVersionInfo';
 import { readAnswer } from './readAnswer';
@@ -125,7 +125,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     const { url, method, body, timeout } = this;
     this.sentIn = authSession.sessionId;
     const init = { method, headers: this.headers(), body };
-    const answer = fetchWithTimeout(url, init, timeout, this.logApi().abort);
+    const answer = fetchFromCompany(url, init, timeout, this.logApi().abort);
     return this.isOpen ? answer : duringSession(answer);
   }
 

@@ -5,6 +5,7 @@ import { expireSession } from '../session/sessionExpiry';
 import { settings } from '../settings';
 import { endPointOf } from './endPointOf';
 import { getHeaders, type HeaderOptions, jsonHeaders } from './getHeaders';
+import { fetchFromCompany } from './fetchFromCompany';
 import { readAnswer } from './readAnswer';
 
 export interface Answer {
@@ -27,8 +28,12 @@ function isBackend(url: string): boolean {
 }
 
 async function send(url: string, init: Omit<RequestInit, 'signal'>, timeout?: number): Promise<Answer> {
-  const response = await fetchWithTimeout(url, init, timeout);
-  return { status: response.status, data: await readAnswer(response, response.ok) };
+  try {
+    const response = await (isBackend(url) ? fetchFromCompany : fetchWithTimeout)(url, init, timeout);
+    return { status: response.status, data: await readAnswer(response, response.ok) };
+  } catch (error) {
+    throw catchAndThrow(error, 'apiFetchInstance');
+  }
 }
 
 /**

@@ -74,7 +74,7 @@ interface Waiting<State> {
  *
  *     export const rents = createPending({ ask: askForRent, judge: …, name: …, end: …, keptAs: 'pendingRents' });
  *     if (!(await mayPay(rents, isSame, show))) return;                 // of `shared/payOnce/`
- *     rents.add({ id: orderNo, since: Date.now(), landlord, amount });  // before anything can cost something
+ *     rents.add({ id: orderNo, since: companyTime(), landlord, amount });  // before anything can cost something
  *     const state = await rents.follow(orderNo, navigation.isFocused);  // however its page has ended
  */
 export function createPending<Item extends Pending, State>({

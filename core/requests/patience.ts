@@ -1,3 +1,4 @@
+import { companyTime } from '../helpers/companyTime';
 import { sleep } from '../helpers/sleep';
 import { duringSession } from '../session/duringSession';
 
@@ -7,5 +8,5 @@ export const patience = { speed: 1 };
 /** Milliseconds between two questions; never over when the session ends before. */
 export const pause = (ms: number): Promise<void> => duringSession(sleep(ms / patience.speed));
 
-/** Milliseconds since then, as long as they count for a customer who waits. */
-export const timeSince = (since: number): number => (Date.now() - since) * patience.speed;
+/** Milliseconds since a moment of `companyTime`, as long as they count for a customer who waits. */
+export const timeSince = (since: number): number => (companyTime() - since) * patience.speed;

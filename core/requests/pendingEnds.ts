@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { toast } from '../../platform/toast';
-import { daysLeftFromCurrentDate, formatDateToDayOfMonthAndMonthName } from '../helpers/dates';
+import { companyTime } from '../helpers/companyTime';
+import { formatDateToDayOfMonthAndMonthName } from '../helpers/dates';
 import { useNavigation } from '../navigation/useNavigation';
 import { onSessionEnd } from '../session/endSession';
 import { timeSince } from './patience';
@@ -17,7 +18,7 @@ interface End<Item, State> {
 
 /** Made, and the customer may not know it: they would pay a second time. */
 interface Unread<Item, State> extends End<Item, State> {
-  /** Since then, in milliseconds. */
+  /** Since then, by `companyTime`. */
   at: number;
   /** By a toast. */
   wasTold: boolean;
@@ -37,15 +38,14 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
   /** "₹ 400 to Raga Music: paid"; with its day, where that isn't today. */
   function wordsFor({ item, state, isMade, text }: End<Item, State>): string | undefined {
     if (!text || !name) return text;
-    const isOfToday = daysLeftFromCurrentDate(item.since) === 0;
-    const day = isOfToday ? '' : ` on ${formatDateToDayOfMonthAndMonthName(item.since)}`;
-    const paid = `${name(item, state)}${day}`;
+    const [day, today] = [item.since, companyTime()].map(formatDateToDayOfMonthAndMonthName);
+    const paid = `${name(item, state)}${day === today ? '' : ` on ${day}`}`;
     if (!item.paidAgain) return `${paid}: ${text}`;
     return isMade ? `${paid}: your first payment went through` : `${paid} (your first payment): ${text}`;
   }
 
   const keep = (end: End<Item, State>, wasTold: boolean): void => {
-    unread = [...unread, { ...end, at: Date.now(), wasTold }];
+    unread = [...unread, { ...end, at: companyTime(), wasTold }];
   };
 
   /** Whether a page that is in front says it. */

@@ -1,3 +1,5 @@
+import { companyTime } from '../helpers/companyTime';
+import { numberAt, recordsAt, textAt } from '../helpers/lookups';
 import { duringSession } from '../session/duringSession';
 import { onSessionEnd } from '../session/endSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
@@ -8,7 +10,7 @@ import { createStore } from '../stores/createStore';
 export interface Pending {
   /** An order's number, or what else tells it from all others. */
   id: string;
-  /** When it was set going, in milliseconds. */
+  /** When it was set going, by `companyTime`. */
   since: number;
   /** The customer has paid for the same once more, knowing of this one: by which payment, and when. */
   paidAgain?: { by: string; at: number };
@@ -47,7 +49,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
     if (!GLOBAL_DATA.customerNo[0]) return;
     reading ??= (async () => {
       const kept = (await record?.read())?.items ?? [];
-      const isMissing = ({ id, since }: Item) => !find(id) && Date.now() - since < A_WEEK;
+      const isMissing = ({ id, since }: Item) => !find(id) && companyTime() - since < A_WEEK;
       const missing = kept.filter(isMissing);
       if (missing.length > 0) setState(({ items }) => ({ items: [...missing, ...items] }));
     })();

@@ -2,6 +2,7 @@ import { createQuorvelError } from '../errors/errorFactory';
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { errorNames } from '../errors/QuorvelError';
 import { statusOf } from '../errors/tellFailure';
+import { companyTime } from '../helpers/companyTime';
 import { showToast } from '../logging/showToast';
 import { NavigationService } from '../navigation/NavigationService';
 import { onSessionEnd } from '../session/endSession';
@@ -127,7 +128,7 @@ async function tellDoubt(found: Promise<unknown>): Promise<void> {
 function remember<Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>, error?: unknown): void {
   const end = onEnd as Unanswered['onEnd']; // `onEnd` hears what its own `find` has found.
   const showsWithin = statusOf(error) === 500 ? SHOWS_AFTER_FAILURE : SHOWS_WITHIN;
-  if (find) unanswered.add({ id, since: Date.now(), find, onEnd: end, texts, isAtBank, showsWithin });
+  if (find) unanswered.add({ id, since: companyTime(), find, onEnd: end, texts, isAtBank, showsWithin });
 }
 
 /** What became of an earlier press for the same. Undefined: this one is sent. */

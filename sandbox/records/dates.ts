@@ -1,11 +1,10 @@
-import { formatDate, twoDigits } from '../../core/helpers/dates';
+import { dayFromToday, formatDate, twoDigits } from '../../core/helpers/dates';
+
+/** The company is in India, wherever its process runs. */
+process.env.TZ = 'Asia/Kolkata';
 
 /** The day that many days from today, "2025-03-05". */
-export function daysFromNow(days: number): string {
-  const date = new Date();
-  date.setDate(date.getDate() + days);
-  return formatDate(date, 'YYYY-MM-DD');
-}
+export const daysFromNow = (days: number): string => formatDate(dayFromToday(days), 'YYYY-MM-DD');
 
 /** The same day so many months later, or the last one of a shorter month. */
 export function monthsAfter(day: string, months: number): string {

@@ -1,4 +1,5 @@
-import { formatDate, getFormattedMoment, getTimeStatus } from '../../core/helpers/dates';
+import { companyTime, timeOnPhone } from '../../core/helpers/companyTime';
+import { formatDate, formatInIndia, getFormattedMoment, getTimeStatus } from '../../core/helpers/dates';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { calendar } from '../../platform/calendar';
 import { createLocalNotification } from '../notifications/createLocalNotification';
@@ -9,11 +10,11 @@ import type { BookedCall } from './KycData';
 export function bookedCallOf({ slotTime, ...moment }: Appointment): BookedCall {
   const start = getFormattedMoment(moment);
   const end = getFormattedMoment({ ...moment, duration: slotTime });
-  const secondsLeft = Math.floor((start.getTime() - Date.now()) / 1000);
+  const secondsLeft = Math.floor((start.getTime() - companyTime()) / 1000);
   const [startDate, endDate] = [start, end].map((date) => formatDate(date, 'YYYY-MM-DD HH:mm'));
   return {
     status: getTimeStatus(start, end),
-    text: `${formatDate(start, 'hh:mm')} - ${formatDate(end, 'hh:mm A')} on ${formatDate(start, 'DD MMM YYYY')}`,
+    text: `${formatInIndia(start, 'hh:mm')} - ${formatInIndia(end, 'hh:mm A')} on ${formatInIndia(start, 'DD MMM YYYY')}`,
     calendar: { startDate, endDate },
     timeStamp: start.getTime(),
     timerObj: { diff: secondsLeft + 10, showTimer: secondsLeft <= slotTime * 60 },
@@ -38,7 +39,7 @@ export async function remindOfCall({ timeStamp }: BookedCall, pageName: string):
   EventLogger.actionEvent({ action: 'NotifyMe', pageName });
   if (timeStamp === null) throw new Error('No call is booked');
   await createLocalNotification({
-    timeStamp,
+    timeStamp: timeOnPhone(timeStamp),
     title: 'Video KYC Appointment',
     body: 'Get back in to the Quorvel App complete the Video KYC process.',
     channelId: 'default',

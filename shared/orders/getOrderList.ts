@@ -1,6 +1,6 @@
 import { dataValidator } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
-import { formatDate } from '../../core/helpers/dates';
+import { dayInIndia, formatDate } from '../../core/helpers/dates';
 import { numberAt, recordsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
@@ -17,7 +17,7 @@ export interface OrderMonth {
 }
 
 /** The six months by which orders can be chosen, the oldest first. */
-export const createMonths = (today = new Date()): OrderMonth[] =>
+export const createMonths = (today = dayInIndia()): OrderMonth[] =>
   [5, 4, 3, 2, 1, 0].map((back) => {
     // From the first day on: the 31st of a shorter month is a day of the next.
     const month = new Date(today.getFullYear(), today.getMonth() - back, 1);

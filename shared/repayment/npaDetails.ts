@@ -1,22 +1,16 @@
 import { needed } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
-import { formatDate } from '../../core/helpers/dates';
+import { dayFromToday, formatDate } from '../../core/helpers/dates';
 import { amountAt } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 
-function yesterday(): string {
-  const day = new Date();
-  day.setDate(day.getDate() - 1);
-  return formatDate(day, 'YYYY-MM-DD');
-}
-
 /** What somebody owes who has stopped paying: the bills, the interest on them, and both. */
 export const npaDetails = createReading({
   request: () =>
     new APIService(API_URLS.npaDetails, {
-      queryParams: { recordDate: yesterday() },
+      queryParams: { recordDate: formatDate(dayFromToday(-1), 'YYYY-MM-DD') },
       service: services.Bill,
       validator: (answer) => {
         const amount = (name: string) => needed(amountAt(`data.${name}`, answer), name);

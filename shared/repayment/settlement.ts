@@ -1,5 +1,5 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
-import { daysLeftFromCurrentDate, getFormattedDate } from '../../core/helpers/dates';
+import { daysBetween, daysLeftFromCurrentDate, getFormattedDate } from '../../core/helpers/dates';
 import { checkInNested, recordsAt, textAt } from '../../core/helpers/lookups';
 import { amountAt, sumRupees } from '../../core/helpers/money';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';

@@ -1,4 +1,5 @@
 import { statusOf } from '../../core/errors/tellFailure';
+import { dayInIndia } from '../../core/helpers/dates';
 import { type MonthSpan, monthBack, monthsOfCard } from '../../core/helpers/monthsBack';
 import { createStore } from '../../core/stores/createStore';
 
@@ -54,7 +55,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
     months: [],
     members: [],
     nextBack: 0,
-    today: new Date(),
+    today: dayInIndia(),
     running: undefined,
     hasFailed: false,
     hasEnded: false,
@@ -96,7 +97,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
         months: [],
         members,
         nextBack: back,
-        today: new Date(),
+        today: dayInIndia(),
         running: undefined,
         hasFailed: false,
         hasEnded: false,

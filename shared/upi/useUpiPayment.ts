@@ -1,4 +1,5 @@
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
+import { companyTime } from '../../core/helpers/companyTime';
 import { textAt } from '../../core/helpers/lookups';
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
 import { createStore } from '../../core/stores/createStore';
@@ -212,7 +213,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const { isPaying, paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount } = get();
       if (isPaying) return;
       const payment = { paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount };
-      const since = Date.now();
+      const since = companyTime();
       const { isCurrent, change } = forThis();
       const stay = new AbortController();
       leave = () => {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { localDay } from '../../../core/helpers/dates';
+import { daysLeftFromCurrentDate } from '../../../core/helpers/dates';
 import { numberAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
@@ -39,7 +39,7 @@ export default function Participation() {
   const { festival } = bonanza;
   const points = numberAt('wonRewards', festival?.entry) ?? 0;
   const creditOn = momentAt('additionalData.creditOn', festival?.campaign);
-  const isCredited = creditOn !== undefined && localDay(creditOn) <= new Date();
+  const isCredited = creditOn !== undefined && daysLeftFromCurrentDate(creditOn) <= 0;
   return (
     <BonanzaPage title={festival?.name || 'Christmas Bonanza'} bonanza={bonanza}>
       <View style={styles.column}>

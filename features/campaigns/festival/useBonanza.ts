@@ -1,3 +1,4 @@
+import { companyTime } from '../../../core/helpers/companyTime';
 import { textAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
@@ -21,7 +22,7 @@ export function useBonanza() {
     isLoading: !data && !hasFailed,
     hasFailed: !data && hasFailed && !isExpired,
     startAt: timeAt('startAt'),
-    isOver: Date.now() > timeAt('endAt'),
+    isOver: companyTime() > timeAt('endAt'),
     retry: festivals.refresh,
   };
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { formatDate, localDay, parseDate } from '../../../core/helpers/dates';
+import { companyTime } from '../../../core/helpers/companyTime';
+import { daysLeftFromCurrentDate, formatDate, localDay, parseDate } from '../../../core/helpers/dates';
 import { openLink } from '../../../core/links/openLink';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -95,8 +96,7 @@ export function CouponModal({ isVisible, onClose, onLeave, data, isNew = false }
 /** A day without a time counts to its end. */
 function hasExpired(expiry: string | number): boolean {
   const day = typeof expiry === 'string' ? parseDate(expiry, 'YYYY-MM-DD') : null;
-  day?.setDate(day.getDate() + 1);
-  return new Date() > (day ?? new Date(expiry));
+  return day ? daysLeftFromCurrentDate(day) < 0 : companyTime() > new Date(expiry).getTime();
 }
 
 function Validity({ coupon: { couponExpiry } }: { coupon: Prize }) {

@@ -1,4 +1,4 @@
-import { getFormattedDate } from '../../../core/helpers/dates';
+import { dayInIndia, getFormattedDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -21,7 +21,7 @@ export default function FDCreationSuccess() {
       subject={
         <>
           <VynText size="s" color={THEME.text_body_main}>
-            {`FD Payment Date: ${dayOf(date ?? '') || dayOf(new Date())}`}
+            {`FD Payment Date: ${dayOf(date ?? '') || dayOf(dayInIndia())}`}
           </VynText>
           <DashedLine style={{ width: SCREEN_WIDTH * 0.8 }} />
         </>

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { companyTime } from '../../../core/helpers/companyTime';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -108,7 +109,7 @@ export function useDepositPayment(options: Options) {
       return undefined;
     }
     own.current.push(txnId);
-    await pendingDeposits.add({ id: txnId, since: Date.now(), kind, amount: sum });
+    await pendingDeposits.add({ id: txnId, since: companyTime(), kind, amount: price, chosen: sum });
     // Nobody is asked for money on top of another page.
     if (!navigation.isFocused()) {
       pendingDeposits.drop(txnId);

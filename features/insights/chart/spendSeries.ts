@@ -1,3 +1,4 @@
+import { dayInIndia } from '../../../core/helpers/dates';
 import { sumRupees } from '../../../core/helpers/money';
 import type { SpendMonth } from '../spends/cardSpends';
 import { type Kind, kindOf, kinds } from '../spends/kindOf';
@@ -27,7 +28,7 @@ export interface SpendSeries {
 }
 
 /** A month in six parts, as the chart shows it. The parts to come go on as the present one is. */
-export function spendSeries(month: SpendMonth, kind: Kind, today = new Date()): SpendSeries {
+export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia()): SpendSeries {
   const amounts = (of: Kind) => {
     const parts: (number | undefined)[][] = PARTS.map(() => []);
     for (const each of month.data) {

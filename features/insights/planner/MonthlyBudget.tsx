@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../core/helpers/dates';
+import { dayInIndia, formatDate } from '../../../core/helpers/dates';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
@@ -20,7 +20,7 @@ export function MonthlyBudget({ limit, onEdit }: { limit: BudgetLimit; onEdit: (
         <BudgetGauge percent={percentageSpent} steps={steps} width={44} height={88} />
         <View style={styles.texts}>
           <VynText textAlign="left" color={THEME.text_body_main}>
-            {`Total spends in ${formatDate(new Date(), 'MMM')}`}
+            {`Total spends in ${formatDate(dayInIndia(), 'MMM')}`}
           </VynText>
           <MoneyComp amount={amountSpent} size="l" />
           <VynText size="xxs" textAlign="left">

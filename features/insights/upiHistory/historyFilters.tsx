@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { formatDate } from '../../../core/helpers/dates';
+import { dayInIndia, formatDate } from '../../../core/helpers/dates';
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
 import { drawNetworkLogo } from '../../../shared/card/details/networkLogo';
 import { Payment } from '../../../shared/store/Payment';
@@ -34,7 +34,7 @@ export const paymentStatusOptions: readonly FilterOption[] = [
 ];
 
 /** The current month first. Counted from the first of each, or the 31st would name one twice. */
-export const getLastSixMonths = (today = new Date()): FilterOption[] =>
+export const getLastSixMonths = (today = dayInIndia()): FilterOption[] =>
   Array.from({ length: 6 }, (_, back) => {
     const month = formatDate(new Date(today.getFullYear(), today.getMonth() - back, 1), 'MMMM');
     return { title: month, value: month };
@@ -47,7 +47,7 @@ export const getTransactionFilterUiConfig = () => ({
 });
 
 /** The first and the last day of the month, the latest one of that name. */
-export function getCurrentYearMonthDates(monthName?: string, today = new Date()) {
+export function getCurrentYearMonthDates(monthName?: string, today = dayInIndia()) {
   if (!monthName) return { startDate: undefined, endDate: undefined };
   const months = Array.from(
     { length: 12 },

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { companyTime } from '../../../core/helpers/companyTime';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -59,7 +60,7 @@ export function useLoanPayment(plan: LoanPlan) {
         const loan = await createLoan(plan, terms);
         if ('refusal' in loan) return tellRefusal(loan.refusal);
         return () => {
-          pendingLoans.add({ id: loan.emiId, since: Date.now(), amount: selectedAmount });
+          pendingLoans.add({ id: loan.emiId, since: companyTime(), amount: selectedAmount });
           made.current.push(loan.emiId);
           setCreated({ loan, terms });
         };

@@ -1,5 +1,9 @@
 import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { formatDateToDayOfMonthAndMonthName, getFormattedDate } from '../../../core/helpers/dates';
+import {
+  formatDateToDayOfMonthAndMonthName,
+  getFormattedDate,
+  momentInIndia,
+} from '../../../core/helpers/dates';
 import { idAt, listAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { type OrderStateName, orderStates, stateByStage } from '../../../shared/orders/orderStates';
@@ -31,6 +35,11 @@ function readDate(paidDate: readonly unknown[] | undefined): Date | undefined {
   return new Date(year, month - 1, day, hour, minute);
 }
 
+function momentOf(paidDate: readonly unknown[] | undefined): number | undefined {
+  const date = readDate(paidDate);
+  return date && momentInIndia(date, date.getHours(), date.getMinutes()).getTime();
+}
+
 export function renderDate(paidDate: readonly unknown[] | undefined): string {
   const date = readDate(paidDate);
   const time = date && getFormattedDate({ date, format: 'h:mm A' });
@@ -46,7 +55,7 @@ const paymentOf = (record: object, orderNo: string): RentPayment => ({
   rentAmount: amountAt('rentAmount', record),
   fee: amountAt('fee', record),
   totalAmount: amountAt('totalAmount', record),
-  paidAt: readDate(listAt('paidDate', record))?.getTime(),
+  paidAt: momentOf(listAt('paidDate', record)),
   paidTime: renderDate(listAt('paidDate', record)),
 });
 

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { companyTime } from '../../../core/helpers/companyTime';
 import type { IsSame } from '../../../core/requests/createPending';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { orderStates } from '../../../shared/orders/orderStates';
@@ -13,7 +14,7 @@ const A_WEEK = 7 * 24 * 60 * 60 * 1000;
 /** An order without a time may be one whose page nobody has ever seen. Last month's rent is another one. */
 const isPaidLately = (payment: RentPayment): payment is RentPayment & { paidAt: number } =>
   payment.paidAt !== undefined &&
-  Date.now() - payment.paidAt < A_WEEK &&
+  companyTime() - payment.paidAt < A_WEEK &&
   orderStates[stateOf(payment)].means !== 'not bought';
 
 /** Asks customers who are about to pay a rent that is paid already, or may be: on this phone or on another one. */

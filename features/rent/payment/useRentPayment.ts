@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
+import { companyTime } from '../../../core/helpers/companyTime';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -53,7 +54,7 @@ export function useRentPayment(landlord: Landlord, amount: number) {
         logRentStep(pageName, isRefused ? 'OrderIdFailed' : 'OrderIdCreated');
         if (isRefused) return toast.show(rent.refusal, 'long');
         return () => {
-          pendingRents.add({ id: rent.orderNo, since: Date.now(), landlordId: landlord.id, amount });
+          pendingRents.add({ id: rent.orderNo, since: companyTime(), landlordId: landlord.id, amount });
           orders.current.push(rent.orderNo);
           setCreated(rent);
         };

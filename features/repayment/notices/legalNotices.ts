@@ -1,5 +1,5 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { formatDate } from '../../../core/helpers/dates';
+import { dayInIndia, formatDate } from '../../../core/helpers/dates';
 import { checkForKey, numberAt, recordAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -47,7 +47,7 @@ function noticesValidator(answer: unknown) {
 export const legalNotices = createReading({
   request: () =>
     new APIService(API_URLS.getLRNs, {
-      queryParams: { endDate: formatDate(new Date(), 'YYYY-MM-DD') },
+      queryParams: { endDate: formatDate(dayInIndia(), 'YYYY-MM-DD') },
       validator: noticesValidator,
     }).sendRequest(),
 });

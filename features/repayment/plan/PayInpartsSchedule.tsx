@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayInIndia } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -50,7 +51,7 @@ function Plan() {
             </VynText>
             <MoneyComp amount={schedule.monthlyAmount} size="xxxl" adjustsFontSizeToFit numberOfLines={1} />
             <VynText size="xs" color={THEME.text_body_main}>
-              {`on day ${new Date().getDate()} of the month`}
+              {`on day ${dayInIndia().getDate()} of the month`}
             </VynText>
           </View>
           <View style={styles.card}>

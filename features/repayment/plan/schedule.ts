@@ -1,4 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
+import { dayInIndia } from '../../../core/helpers/dates';
 import { checkForKey, flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -63,7 +64,7 @@ export function getSchedulecalculatorVm(): Promise<Schedules> {
   return new APIService(API_URLS.repaymentScheduleCalculator, {
     method: 'POST',
     body: {
-      paymentDay: new Date().getDate(),
+      paymentDay: dayInIndia().getDate(),
       tenure: paymentInfo?.tenures,
       frequency: paymentInfo?.frequency,
       principal: billedOutstanding(),

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { daysLeftFromCurrentDate, formatDate } from '../../../core/helpers/dates';
-import type { DayRecord } from '../../../core/helpers/dayRecords';
+import { dayFromToday, dayInIndia, daysLeftFromCurrentDate, formatDate } from '../../../core/helpers/dates';
+import { type DayRecord, dateOf } from '../../../core/helpers/dayRecords';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useTask } from '../../../core/navigation/useTask';
@@ -13,20 +13,12 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { postPTP, promisesToPay } from './ptp';
 
-const written = (date: Date | number) => formatDate(new Date(date), 'DD MMM,YYYY');
-
-function dayIn(days: number): Date {
-  const day = new Date();
-  day.setDate(day.getDate() + days);
-  return day;
-}
+const written = (promised: number) => formatDate(dayInIndia(promised), 'DD MMM,YYYY');
 
 /** For a late bill: the customer promises a day, or reads which one they have promised. */
 export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefined }) {
   const promise = promisesToPay.use(({ data, hasFailed }) => (hasFailed ? undefined : data));
-  const daysToBill = nextBillDay
-    ? daysLeftFromCurrentDate(new Date(nextBillDay.year, nextBillDay.monthValue - 1, nextBillDay.dayOfMonth))
-    : 0;
+  const daysToBill = daysLeftFromCurrentDate(dateOf(nextBillDay) ?? dayInIndia());
   const isAsked = daysToBill > 0;
   useEffect(() => {
     if (isAsked) promisesToPay.refresh();
@@ -53,7 +45,7 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
     run(async () => {
       EventLogger.actionEvent({ pageName: 'PTPContainer', action: 'PromiseToPay', days: chosen });
       try {
-        await postPTP(dayIn(chosen));
+        await postPTP(dayFromToday(chosen));
       } catch (error) {
         if (!isSessionExpired(error))
           sendErrorToFirebase(`Error in postPTP ${error}`, 'Something went wrong');
@@ -70,7 +62,7 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
       <ButtonsSelector
         options={Array.from({ length: days }, (_, index) => index + 1)}
         selectedValue={chosen}
-        nameOf={(ahead) => formatDate(dayIn(ahead), 'DD\nMMM')}
+        nameOf={(ahead) => formatDate(dayFromToday(ahead), 'DD\nMMM')}
         onSelectValue={setChosen}
       />
       <VynButton

@@ -1,5 +1,5 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { formatDate } from '../../../core/helpers/dates';
+import { dayInIndia, formatDate } from '../../../core/helpers/dates';
 import { listAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -76,7 +76,7 @@ export async function postPTP(day: Date): Promise<void> {
     body: { realId: realId(), communicationType: 'app', dispositionType: 'PTP', selectedDate },
   });
   const isPromised = ({ nextPTPDate }: PtpState) =>
-    nextPTPDate !== null && formatDate(new Date(nextPTPDate), 'YYYY-MM-DD') === selectedDate;
+    nextPTPDate !== null && formatDate(dayInIndia(nextPTPDate), 'YYYY-MM-DD') === selectedDate;
   const sent = await sendOnce({
     id: 'promise to pay',
     async send() {

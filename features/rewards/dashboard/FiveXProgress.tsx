@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../core/helpers/dates';
+import { dayInIndia, formatDate } from '../../../core/helpers/dates';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -22,7 +22,7 @@ export function FiveXProgress({ missing }: { missing: number }) {
       </View>
       <View style={styles.texts}>
         <VynText fontStyle="bold" textAlign="left">
-          {`Unlock 5X Boost for ${formatDate(new Date(), 'MMMM')}`}
+          {`Unlock 5X Boost for ${formatDate(dayInIndia(), 'MMMM')}`}
         </VynText>
         <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
           {texts[missing]}

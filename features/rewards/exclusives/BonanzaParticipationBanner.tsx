@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { formatDate, localDay } from '../../../core/helpers/dates';
+import { daysLeftFromCurrentDate, formatDate, localDay } from '../../../core/helpers/dates';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { BonanzaBanner } from './BonanzaBanner';
 
@@ -35,6 +35,6 @@ function creditText(points: number, creditOn = ''): string {
   if (points <= 0) return 'See you next time!';
   const day = localDay(creditOn);
   if (Number.isNaN(day.getTime())) return 'Points will be credited';
-  if (formatDate(day) === formatDate(new Date())) return 'Points will be credited today';
+  if (daysLeftFromCurrentDate(creditOn) === 0) return 'Points will be credited today';
   return `Points will be credited on ${day.getDate()} ${formatDate(day, 'MMMM YYYY')}`;
 }

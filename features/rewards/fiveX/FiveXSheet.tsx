@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../core/helpers/dates';
+import { dayInIndia, formatDate } from '../../../core/helpers/dates';
 import { FiveXLogo } from '../../../shared/campaigns/fiveX/FiveXLogo';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -27,7 +27,7 @@ export const FiveXSheet = ({ isVisible, close, title, text, button, children }: 
         <FiveXLogo size={64} />
         <View style={styles.month}>
           <VynText size="xxs" fontStyle="semiBold" color="primary">
-            {formatDate(new Date(), 'MMMM YYYY')}
+            {formatDate(dayInIndia(), 'MMMM YYYY')}
           </VynText>
         </View>
         <VynText size="m" fontStyle="bold" accessibilityRole="header">

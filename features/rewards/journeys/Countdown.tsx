@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { twoDigits } from '../../../core/helpers/dates';
+import { companyTime } from '../../../core/helpers/companyTime';
+import { momentInIndia, twoDigits } from '../../../core/helpers/dates';
 import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { VynText } from '../../../ui/VynText';
 
 interface CountdownProps {
+  /** The day that it begins with, in India. */
   startingDate: Date;
   /** Some time after the end: the company's clock may be behind. */
   onEnd: () => void;
@@ -13,7 +15,9 @@ const DELAY = 3000;
 
 /** "49 : 05 : 03" until a journey begins. */
 export function Countdown({ startingDate, onEnd }: CountdownProps) {
-  const [seconds] = useState(() => Math.max(0, Math.floor((startingDate.getTime() - Date.now()) / 1000)));
+  const [seconds] = useState(() =>
+    Math.max(0, Math.floor((momentInIndia(startingDate).getTime() - companyTime()) / 1000)),
+  );
   const { left } = useSecondsLeft(seconds);
   const newestEnd = useRef(onEnd);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
-import { formatDate } from '../../../core/helpers/dates';
+import { dayFromToday, formatDate } from '../../../core/helpers/dates';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -25,15 +25,11 @@ const declinedOf = (record: Record<string, unknown>, index: number): DeclinedTra
   reason: textAt('reason', record),
 });
 
-/** Of today and yesterday, as the phone reckons days. The company lists them in groups. */
+/** Of today and yesterday. The company lists them in groups. */
 export function readDeclined(): Promise<DeclinedTransaction[]> {
-  const today = new Date();
-  const yesterday = new Date(today.getFullYear(), today.getMonth(), today.getDate() - 1);
+  const [startDate, endDate] = [-1, 0].map((days) => formatDate(dayFromToday(days), 'YYYY-MM-DD'));
   return new APIService(API_URLS.declined_transactions, {
-    queryParams: {
-      startDate: formatDate(yesterday, 'YYYY-MM-DD'),
-      endDate: formatDate(today, 'YYYY-MM-DD'),
-    },
+    queryParams: { startDate, endDate },
     validator: (answer) => {
       const groups = dataValidator(answer);
       return Object.keys(groups)

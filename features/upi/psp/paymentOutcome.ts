@@ -1,3 +1,4 @@
+import { companyTime } from '../../../core/helpers/companyTime';
 import { textAt } from '../../../core/helpers/lookups';
 import { createPending } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
@@ -82,7 +83,7 @@ export const unconfirmed = createPending<Unconfirmed, undefined>({
 
 async function sendMoney(payment: PspPayment): Promise<PspAnswer> {
   const { payeeVpa, payeeName, payeeMcc, amount, remarks } = payment;
-  const since = Date.now();
+  const since = companyTime();
   const id = String(since);
   await unconfirmed.add({ id, since, payeeVpa, payeeName, amount });
   const body = { ...pspPayer, payeeVpa, payeeName, payeeMcc, amount, remarks };

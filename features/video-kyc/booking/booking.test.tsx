@@ -1,7 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import {
+  answerNext,
+  personNamed,
+  phone,
+  requests,
+  setPhoneClock,
+  signInAs,
+  travelTo,
+} from '../../../sandbox/testing';
+import { bookedCallOf, remindOfCall } from '../../../shared/kyc-hub/bookedCall';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { openPage } from '../../../ui/testing/openPage';
 import AppointmentBooked from './AppointmentBooked';
@@ -73,6 +82,27 @@ describe('a booking', () => {
     fireEvent.press(screen.getByRole('radio', { name: '09:00 - 09:15 AM', hidden: true }));
     screen.getByText('11:30 - 11:45 AM');
     await waitFor(() => expect(bookingOf('kedar')?.appointmentTime).toBe('11:30'));
+  });
+
+  test('of a time that somebody else has just taken says so, and offers those that are left', async () => {
+    await signInAs('kedar');
+    openPage(CallSchedule, undefined, others);
+    await choose('11:30 - 11:45 AM');
+    await press('Continue');
+    answerNext({ key: 'bookVkyc', status: 409 });
+    answerNext({
+      key: 'availableSlots',
+      status: 200,
+      body: { availableSlots: { '09:45-10:00': { slotId: 's-9-45', numberOfSlots: 1 } } },
+    });
+    await press('Confirm');
+    await told('Somebody else has just taken this time. Please choose another one.');
+    await waitFor(() => expect(screen.queryByText('Confirm your appointment')).toBeNull());
+    expect(screen.queryByRole('radio', { name: '11:30 - 11:45 AM' })).toBeNull();
+    screen.getByRole('radio', { name: '09:45 - 10:00 AM', checked: true });
+    await press('Continue');
+    await press('Confirm');
+    await waitFor(() => expect(bookingOf('kedar')?.appointmentTime).toBe('09:45'));
   });
 
   test.each<[string[], string | undefined, object]>([
@@ -158,6 +188,20 @@ describe('the booked call', () => {
     answerNext({ key: 'vkycAppointmentStatus', status: 0 });
     await act(() => jest.advanceTimersByTimeAsync(611_000));
     await screen.findByRole('button', { name: 'Start Video Call' });
+  });
+
+  test('begins by the company’s clock, also on a phone in Dubai whose own is wrong', async () => {
+    await signInAs('kedar');
+    travelTo('Asia/Dubai');
+    setPhoneClock(20 * 60);
+    isAt('12:10');
+    openPage(AppointmentBooked, undefined, others);
+    await screen.findByText(/^10:\d\d$/);
+    screen.getByText('12:10 - 12:40 PM on 05 Mar 2026');
+    // The phone rings by its own clock.
+    const later = { appointmentDate: '2026-03-05', appointmentTime: '15:00', slotTime: 30 };
+    await remindOfCall(bookedCallOf(later), 'AppointmentBooked');
+    expect(Math.round((phone.scheduledNotifications[0].at - Date.now()) / 60_000)).toBe(180);
   });
 
   test('can be put into the phone’s calendar', async () => {

@@ -1,4 +1,4 @@
-import { formatDate, getFormattedMoment } from '../../../core/helpers/dates';
+import { formatInIndia, getFormattedMoment } from '../../../core/helpers/dates';
 import { idAt, numberAt, recordAt } from '../../../core/helpers/lookups';
 
 /** A time at which an agent is free. */
@@ -22,8 +22,8 @@ export function formatTimeList(date: string, answer: unknown): Slot[] {
       const [start, end] = [selection, last].map((appointmentTime) =>
         getFormattedMoment({ appointmentDate: date, appointmentTime }),
       );
-      const time = `${formatDate(start, 'hh:mm')} - ${formatDate(end, 'hh:mm')}`;
-      return [{ time, period: end.getHours() < 12 ? 'AM' : 'PM', selection, slotId }];
+      const time = `${formatInIndia(start, 'hh:mm')} - ${formatInIndia(end, 'hh:mm')}`;
+      return [{ time, period: formatInIndia(end, 'A') === 'AM' ? 'AM' : 'PM', selection, slotId }];
     } catch {
       return [];
     }

@@ -1,4 +1,4 @@
-import { formatDate, parseDate } from '../../../core/helpers/dates';
+import { dayInIndia, formatDate, parseDate } from '../../../core/helpers/dates';
 import { THEME } from '../../../ui/theme/THEME';
 import type { BilledSummary } from '../lastBill';
 import type { MandateEntry } from './Mandate';
@@ -45,16 +45,17 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
   const status = mandate.status.toLowerCase();
   const end = dayIn(mandate.end_date);
   const write = (date: Date) => formatDate(date, 'DD MMM YY');
+  const today = dayInIndia();
   const runDay = dayAfter(dueDate, run?.billRunDate);
   const retryDay = dayAfter(dueDate, run?.billRunRetryDate);
-  if (debiting.includes(status) && new Date() <= runDay) {
+  if (debiting.includes(status) && today < runDay) {
     if (end && runDay > end) return { ...nothing, color: THEME.state_failed, text: ENDS_BEFORE };
     const date = write(runDay);
     return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
   }
-  if (status !== 'failed' || new Date() <= runDay || (end && retryDay > end)) return nothing;
+  if (status !== 'failed' || today < runDay || (end && retryDay > end)) return nothing;
   // The second try has failed, too: nothing pays this bill by itself any more.
-  if (new Date() >= dayAfter(retryDay, 1)) return nothing;
+  if (today > retryDay) return nothing;
   const date = write(retryDay);
   const billRunDay = write(runDay);
   return {

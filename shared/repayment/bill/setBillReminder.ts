@@ -1,3 +1,5 @@
+import { companyTime } from '../../../core/helpers/companyTime';
+import { formatDate, momentInIndia } from '../../../core/helpers/dates';
 import { dateOf } from '../../../core/helpers/dayRecords';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { analytics } from '../../../platform/analytics';
@@ -7,16 +9,22 @@ import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type BilledSummary, dueOf } from '../lastBill';
 
+/** The reminder's hours, on the bill's last day in India. */
+const [BEGINS_AT, ENDS_AT] = [9, 21];
+
 /** There is something to pay, and the calendar would still ring. */
 export function canBeReminded(bill: BilledSummary = {}): boolean {
   const day = dateOf(bill.dueDate);
-  return (dueOf(bill) ?? 0) > 0 && day !== undefined && day.setHours(9) > Date.now();
+  return (
+    (dueOf(bill) ?? 0) > 0 && day !== undefined && momentInIndia(day, BEGINS_AT).getTime() > companyTime()
+  );
 }
 
 /** What the calendar is asked to keep; nothing for a bill without a due date. */
 export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | undefined {
-  if (!dueDate) return;
-  const day = `${dueDate.year}-${dueDate.monthValue}-${dueDate.dayOfMonth}`;
+  const day = dateOf(dueDate);
+  if (!day) return;
+  const at = (hours: number) => formatDate(momentInIndia(day, hours), 'YYYY-MM-DD HH:mm');
   const host = outsideServices.dynamicLinkHost;
   const page = (path: string) => (host ? `https://${host}${path}` : '');
   return {
@@ -25,8 +33,8 @@ export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | und
       tad && tad > 0
         ? `Total Due: ${getMoney(tad)} . Click here to pay now ${page('/repay')}`
         : `Click here to view Quorvel Statement ${page('/bill')}`,
-    start: `${day} 09:00`,
-    end: `${day} 21:00`,
+    start: at(BEGINS_AT),
+    end: at(ENDS_AT),
   };
 }
 

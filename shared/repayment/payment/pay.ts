@@ -1,3 +1,4 @@
+import { companyTime } from '../../../core/helpers/companyTime';
 import type { IsSame } from '../../../core/requests/createPending';
 import { pause } from '../../../core/requests/patience';
 import { toast } from '../../../platform/toast';
@@ -98,7 +99,7 @@ export async function pay(
         return undefined;
       }
       txnId = prepared.txnId;
-      await pendingRepayments.add({ id: txnId, since: Date.now(), amount: sum });
+      await pendingRepayments.add({ id: txnId, since: companyTime(), amount: sum });
       return prepared.sdkPayload;
     },
     follow(status) {

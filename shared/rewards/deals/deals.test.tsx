@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { setPhoneClock } from '../../../sandbox/testing';
 import { DealCapsuleTimer } from './DealCapsuleTimer';
 import { getExpiryTime, secondsToHms } from './dealTimes';
 
@@ -18,6 +19,12 @@ test.each([
 test('the time until a deal ends is never below 0 or no number', () => {
   expect(getExpiryTime(Date.now() + 5500)).toBe(5);
   expect([getExpiryTime(1), getExpiryTime('soon'), getExpiryTime(undefined)]).toEqual([0, 0, 0]);
+});
+
+test('on a phone whose clock is an hour ahead a deal that was just activated runs as long', () => {
+  const expiry = Date.now() + 600_000;
+  setPhoneClock(3600);
+  expect(getExpiryTime(expiry)).toBeGreaterThan(595);
 });
 
 test('the capsule shows what is left, whatever is in front', () => {

@@ -1,3 +1,4 @@
+import { companyTime } from '../../../core/helpers/companyTime';
 import { checkInNested, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import type { IconName } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
@@ -12,7 +13,7 @@ export function offerTagType(entry: unknown): 'credited' | 'pending' | 'claim' |
   if ('CREDITED' in counts) return 'credited';
   if ('PENDING' in counts) return 'pending';
   if ('HIDDEN' in counts) return 'claim';
-  return Date.now() <= startOf(entry) && startOf(entry) < endOf(entry) ? 'new' : '';
+  return companyTime() <= startOf(entry) && startOf(entry) < endOf(entry) ? 'new' : '';
 }
 
 interface CampaignTag {
@@ -23,7 +24,7 @@ interface CampaignTag {
 
 /** Where a campaign stands in time. */
 export function returnTextForCampaign(entry: unknown): CampaignTag {
-  const now = Date.now();
+  const now = companyTime();
   if (now > endOf(entry)) {
     const hasNoRewards = (checkInNested('wonRewards', entry, true) ?? null) === null;
     if (hasNoRewards) return { text: 'Offer Expired', color: THEME.waitlist_blue, icon: 'error-outline' };

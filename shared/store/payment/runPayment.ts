@@ -1,6 +1,7 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { companyTime } from '../../../core/helpers/companyTime';
 import { amountAt } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { IsSame } from '../../../core/requests/createPending';
@@ -97,7 +98,7 @@ async function payOrder(
   }
   const open: OpenOrder = {
     id: placed.orderNo,
-    since: ('createdAt' in placed && placed.createdAt) || Date.now(),
+    since: ('createdAt' in placed && placed.createdAt) || companyTime(),
     service: orderServiceOf(order.service),
     subject: subjectOf(order),
     amount: sharesOf(order).byCard,

@@ -29,7 +29,7 @@ export const LINE_HEIGHT = 76;
 function dayOfTransaction(time = ''): string {
   const date = new Date(time);
   if (Number.isNaN(date.getTime())) return '';
-  const days = -daysLeftFromCurrentDate(date);
+  const days = -daysLeftFromCurrentDate(time);
   if (days === 0) return 'Today';
   if (days === 1) return 'Yesterday';
   const isThisYear = date.getFullYear() === new Date().getFullYear();

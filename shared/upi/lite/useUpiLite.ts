@@ -1,3 +1,4 @@
+import { companyTime } from '../../../core/helpers/companyTime';
 import { sleep } from '../../../core/helpers/sleep';
 import { createPending, type IsSame } from '../../../core/requests/createPending';
 import { duringSession } from '../../../core/session/duringSession';
@@ -94,7 +95,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       way !== 'OFF' && item.way === way && (is === 'open' || item.rupees === rupees);
     if (!(await mayPay(openMoves, isSame, (question) => set({ question })))) return set({ isMoving: false });
     if (loaderData) set({ uiState: 'LOADING', loaderData });
-    const since = Date.now();
+    const since = companyTime();
     const own = { id: String(since), since, way, rupees, balance: Number(get().currentBalance), done };
     set({ successData: done });
     await openMoves.add(own);

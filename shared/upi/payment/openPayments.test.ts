@@ -1,8 +1,16 @@
 import { textAt } from '../../../core/helpers/lookups';
+import { sleep } from '../../../core/helpers/sleep';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
-import { answerNext, loseSdkAnswer, personNamed, phone, signInAs } from '../../../sandbox/testing';
+import {
+  answerNext,
+  loseSdkAnswer,
+  personNamed,
+  phone,
+  setPhoneClock,
+  signInAs,
+} from '../../../sandbox/testing';
 import { initUpiSdk } from '../bridge/initUpiSdk';
 import { openPayments } from './openPayments';
 import type { Payment, PaymentData } from './PaymentRequest';
@@ -105,6 +113,41 @@ test('a payment that never went isn’t taken for the one that was made in its p
   await signInAs('asha');
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
   expect(toasts()).toEqual([]);
+});
+
+async function startAgain(): Promise<void> {
+  // By then the phone has forgotten what is over.
+  await sleep(20);
+  endSession();
+  await signInAs('asha');
+}
+
+test.each([180, -180])(
+  'a phone whose clock is %i s ahead finds what was paid, and no older payment in its place',
+  async (ahead) => {
+    await pay();
+    payments()[0].transactionTimestamp = new Date(Date.now() - 60_000).toISOString();
+    await startAgain();
+    setPhoneClock(ahead);
+    const openId = await payInVain();
+    expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
+    openPayments.drop(openId);
+    loseSdkAnswer('Pay');
+    await pay();
+    await startAgain();
+    expect(await asked()).toBe('₹ 900 to Fruits: made');
+  },
+);
+
+test('of two payments within a minute the one that never went isn’t paid', async () => {
+  loseSdkAnswer('Pay');
+  await pay();
+  expect(await asked(true)).toBe('₹ 900 to Fruits: made');
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20_000);
+  const openId = await payInVain();
+  now.mockRestore();
+  await startAgain();
+  expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
 });
 
 test('somebody’s request, which is paid only once, is told only once', async () => {

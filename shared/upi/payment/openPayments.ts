@@ -1,3 +1,4 @@
+import { companyTime } from '../../../core/helpers/companyTime';
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import { createPending } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
@@ -53,21 +54,24 @@ const answered = new Set<string | undefined>();
 onSessionEnd(() => answered.clear());
 
 const A_MINUTE = 60_000;
+/** As far as the clocks of the company and of the bank may be apart, in milliseconds. */
+const TOLERANCE = 5000;
 const NEWEST = { offset: '0', limit: '50' };
 
 /**
- * Finds a payment whose answer was lost in the SDK's history. The switch has a clock of its own. What was made after the
+ * Finds a payment whose answer was lost in the SDK's history: it was made after the press. What was made after the
  * customer has paid again is the second payment.
  */
 async function findNumber(payment: OpenPayment): Promise<string | undefined> {
   const { since, paidAgain, payeeVpa, amount } = payment;
   const found = (await getTransactionList(NEWEST)).find((listed) => {
     const madeAt = new Date(textAt('transactionTimestamp', listed) ?? '').getTime();
+    const isAfter = (press: number) => madeAt > press - TOLERANCE;
     return (
       textAt('type', listed) === transactionPayType.PAY &&
       isTrue(listed.selfInitiated) &&
-      madeAt > since - A_MINUTE &&
-      !(paidAgain && madeAt >= paidAgain.at) &&
+      isAfter(since) &&
+      !(paidAgain && isAfter(paidAgain.at)) &&
       (!payeeVpa || textAt('payeeVpa', listed) === payeeVpa) &&
       (!amount || Number(idAt('amount', listed)) === Number(amount)) &&
       !answered.has(textAt('gatewayTransactionId', listed))
@@ -115,7 +119,7 @@ export const openPayments = createPending<OpenPayment, PaymentResult>({
 
 /** Runs a payment, which rejects only where nothing was paid. It is remembered until its end is known. */
 export async function remembered(order: Order, pay: () => Promise<PaymentResult>): Promise<PaymentResult> {
-  const since = Date.now();
+  const since = companyTime();
   const payment = { ...order, id: String(since), since };
   const { id } = payment;
   await openPayments.add(payment);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { companyTime } from '../../../../core/helpers/companyTime';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { toast } from '../../../../platform/toast';
@@ -40,7 +41,7 @@ function Answerable({ named }: { named: NamedTransaction }) {
       return navigation.navigate('DashBoardHome');
     }
     const { purchase, transactionId } = details;
-    const isLate = Date.now() - Number(purchase.transactionTimeStamp) > ANSWER_WINDOW;
+    const isLate = companyTime() - Number(purchase.transactionTimeStamp) > ANSWER_WINDOW;
     if (!isAnswered(transactionId) && !isLate) return navigation.replace('ApproveFailedTransaction');
     setResponseData(purchase);
     setResult(isAnswered(transactionId) ? 'RESUBMITTED' : 'TIMEOUT');

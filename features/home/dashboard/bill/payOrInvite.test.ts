@@ -29,7 +29,7 @@ test.each([
   expect(reminderOf({ tad, dueDate: { year: 2025, monthValue: 3, dayOfMonth: 7 } })).toEqual({
     title: 'Quorvel Bill',
     description: expect.stringMatching(description),
-    start: '2025-3-7 09:00',
-    end: '2025-3-7 21:00',
+    start: '2025-03-07 09:00',
+    end: '2025-03-07 21:00',
   });
 });

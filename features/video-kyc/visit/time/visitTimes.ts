@@ -1,4 +1,4 @@
-import { formatDate } from '../../../../core/helpers/dates';
+import { dayFromToday, formatDate } from '../../../../core/helpers/dates';
 import { numberAt } from '../../../../core/helpers/lookups';
 
 /** In which part of a day an agent can come; `value` is the company's number for it. */
@@ -21,8 +21,7 @@ export interface DateSlot {
 /** The days from which an applicant chooses: the next three. */
 export const dateSlots = (): DateSlot[] =>
   [1, 2, 3].map((days) => {
-    const date = new Date();
-    date.setDate(date.getDate() + days);
+    const date = dayFromToday(days);
     return { label: formatDate(date, 'ddd, DD-MMM'), value: formatDate(date, 'YYYY-MM-DD') };
   });
 

@@ -1,4 +1,5 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { companyTime } from '../../../../core/helpers/companyTime';
 import { timeSince } from '../../../../core/requests/patience';
 import { sendOnce } from '../../../../core/requests/sendOnce';
 import { notifications } from '../../../../platform/notifications';
@@ -64,7 +65,7 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
     async find() {
       onDoubt();
       if (!(await isWaitingFor(tranId))) return 'GONE';
-      firstAsked ??= Date.now();
+      firstAsked ??= companyTime();
       return timeSince(firstAsked) > ARRIVES_WITHIN ? 'STILL_WAITS' : undefined;
     },
     texts: { made: check, notMade: check },

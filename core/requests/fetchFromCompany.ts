@@ -1,0 +1,11 @@
+import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
+import { setCompanyTime } from '../helpers/companyTime';
+
+/** `fetchWithTimeout` for the company's own addresses: its answers also tell what time it is. */
+export const fetchFromCompany: typeof fetchWithTimeout = async (url, init = {}, ...limit) => {
+  const sentAt = Date.now();
+  const answer = await fetchWithTimeout(url, init, ...limit);
+  // What is only read may have been kept on the way since another day.
+  if (init.method && init.method !== 'GET') setCompanyTime(answer.headers.get('date'), sentAt);
+  return answer;
+};
