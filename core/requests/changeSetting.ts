@@ -13,42 +13,42 @@ export interface SettingOutcome {
   refusal?: string;
 }
 
-interface Setting {
+interface Setting<Now> {
   /** What is set: of several presses the newest counts. */
   id: string;
   send: () => Promise<unknown>;
-  /** Asks the company. */
-  isInForce: () => Promise<boolean>;
-  /** Writes what holds from now on. A late answer to an older press isn't written. */
+  /** What the company says of it. A page that shows it follows a change that is confirmed late, too. */
+  reading: { readAgain: () => Promise<Now>; markOld: () => void };
+  /** Whether that has been set by now. It throws where the answer doesn't tell. */
+  isInForce: (now: Now) => boolean;
+  /** Writes what holds from now on, where the app knows it. A late answer to an older press isn't written. */
   note?: () => void;
-  /** Where it is known how things stand. */
-  reading?: { markOld: () => void };
   /** What a customer reads who is elsewhere by then. */
   texts: { made: string; notMade: string };
 }
 
 /** Sets something, whatever is still on its way. */
-export async function changeSetting({
+export async function changeSetting<Now>({
   id,
   send,
-  isInForce,
-  note,
   reading,
+  isInForce,
+  note = reading.markOld,
   texts,
-}: Setting): Promise<SettingOutcome> {
+}: Setting<Now>): Promise<SettingOutcome> {
   const sent = await sendNewest({
     id,
     send: async () => {
       await send();
       return true;
     },
-    find: async () => (await isInForce()) || undefined,
-    onEnd: (made) => made && note?.(),
+    find: async () => isInForce(await reading.readAgain()) || undefined,
+    onEnd: (made) => made && note(),
     texts,
   });
   if (sent.is === 'made') return { isInForce: true };
   if (sent.is === 'unknown') {
-    reading?.markOld();
+    reading.markOld();
     return {};
   }
   const { error } = sent;

@@ -26,7 +26,7 @@ declare module '../../core/navigation/Routes' {
     /** The payment that is sent back. */
     RefundDetails: { orderId?: string } | undefined;
     /** What the card tab's banner has learned of it. */
-    MetalUpgrade: { refData?: Reissuance; hideBannerOnSuccess?: () => void } | undefined;
+    MetalUpgrade: { refData?: Reissuance } | undefined;
     SelectFDScreen: undefined;
     /** Rupees; the smallest top-up where nothing is said. */
     TopUpConfirmScreen: { fdAmount?: number } | undefined;

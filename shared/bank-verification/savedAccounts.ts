@@ -74,16 +74,12 @@ export async function payBackTo(
         featureUpdateList: [{ featureUid, enabled: true }],
       },
     }).sendRequest();
-  const isPaidBackTo = async () =>
-    (await savedAccounts.readAgain()).some(
-      ({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid),
-    );
   const { isInForce, error } = await changeSetting({
     id: `refunds ${featureUid}`,
     send,
-    isInForce: isPaidBackTo,
-    note: savedAccounts.markOld,
     reading: savedAccounts,
+    isInForce: (accounts) =>
+      accounts.some(({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid)),
     texts: {
       made: 'Your account for refunds is changed',
       notMade: 'Your account for refunds wasn’t changed. Please try again.',

@@ -62,6 +62,8 @@ cardChanges.addListener('controls', (change) => {
   else cardControls[network].markOld();
 });
 
+cardChanges.addListener('activated', (network) => network && cardControls[network].markOld());
+
 cardChanges.addListener('limits', (change) => {
   const { transactionLimits, ...whole } = change ?? {};
   limits.change((known) => multiChangeState({ ...known, ...whole }, transactionLimits ?? {}));

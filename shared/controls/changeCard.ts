@@ -31,9 +31,9 @@ export const changeControls = (
   changeSetting({
     id: `controls ${card.network} ${namesIn(flags)}`,
     send,
-    isInForce: async () => holds(flags, await cardControls[card.network].readAgain()),
-    note: () => cardChanges.emitEvent('controls', { network: card.network, controls: flags }),
     reading: cardControls[card.network],
+    isInForce: (now) => holds(flags, now),
+    note: () => cardChanges.emitEvent('controls', { network: card.network, controls: flags }),
     texts: {
       made: `The controls of ${nameOf(card.network)} are changed`,
       notMade: `The controls of ${nameOf(card.network)} weren’t changed. Please try again.`,
@@ -48,9 +48,9 @@ export const changeOverLimit = (
   changeSetting({
     id: 'over-limit',
     send,
-    isInForce: async () => (await overLimit.readAgain()).allowOverLimit === allowOverLimit,
-    note: () => cardChanges.emitEvent('overLimit', allowOverLimit),
     reading: overLimit,
+    isInForce: (now) => now.allowOverLimit === allowOverLimit,
+    note: () => cardChanges.emitEvent('overLimit', allowOverLimit),
     texts: {
       made: `Overlimit spends are ${allowOverLimit ? 'on' : 'off'}`,
       notMade: `Overlimit spends are still ${allowOverLimit ? 'off' : 'on'}. Please try again.`,
@@ -73,9 +73,9 @@ export function changeLimits(
   return changeSetting({
     id: `limits ${window} ${namesIn(changes)}`,
     send,
-    isInForce: async () => holds({ ...whole, ...transactionLimits }, await reading.readAgain()),
-    note: () => (window === 'each' ? cardChanges.emitEvent('limits', changes) : reading.markOld()),
     reading,
+    isInForce: (now) => holds({ ...whole, ...transactionLimits }, now),
+    note: window === 'each' ? () => cardChanges.emitEvent('limits', changes) : undefined,
     texts: {
       made: 'Your payment limits are changed',
       notMade: 'Your payment limits weren’t changed. Please try again.',
@@ -99,12 +99,9 @@ export async function changeLock(
         const card = await new CardDetailsList().getCard(network);
         await card.updateCardStatus({ cardHolderToken: GLOBAL_DATA.cardHolderToken, cardActions });
       }),
-    async isInForce() {
-      await listedCards.readAgain();
-      return ownCard()?.cardStatus === (isLocking ? 'SUSPENDED' : 'ACTIVE');
-    },
-    note: () => ownCard()?.handleCardStatusChange(cardActions),
     reading: listedCards,
+    isInForce: () => ownCard()?.cardStatus === (isLocking ? 'SUSPENDED' : 'ACTIVE'),
+    note: () => ownCard()?.handleCardStatusChange(cardActions),
     texts: {
       made: `${capital(nameOf(network))} is ${isLocking ? 'locked' : 'unlocked'}`,
       notMade: `${capital(nameOf(network))} ${isLocking ? 'isn’t' : 'is still'} locked. Please try again.`,

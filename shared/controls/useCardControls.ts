@@ -194,4 +194,5 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => ({
 
 const { getAllCardStatus } = useCardControls.getState();
 cardChanges.addListener('status', getAllCardStatus);
+cardChanges.addListener('activated', getAllCardStatus);
 cardChanges.addListener('listed', getAllCardStatus);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, confirmLate, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
 import { openPage } from '../../../ui/testing/openPage';
@@ -21,7 +21,7 @@ async function openScanner() {
 
 test('after another card’s code the right one activates, once, and everybody knows the plastic card', async () => {
   const changed = jest.fn();
-  const stop = cardChanges.addListener('controls', changed);
+  const stop = cardChanges.addListener('activated', changed);
   await openScanner();
   await scan('KIT-1111');
   fireEvent.press(await screen.findByRole('button', { name: 'Scan again' }));
@@ -33,7 +33,7 @@ test('after another card’s code the right one activates, once, and everybody k
     false,
     false,
   ]);
-  expect(changed).toHaveBeenCalledWith({ network: 'VISA' });
+  expect(changed).toHaveBeenCalledWith('VISA');
   stop();
 });
 
@@ -42,6 +42,22 @@ test('an activation whose answer is lost still counts', async () => {
   answerNext({ key: 'activate_card', isLost: true });
   await scan(CODE);
   await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
+});
+
+test.each([
+  ['stays', false],
+  ['opens the page again', true],
+])('an activation that is confirmed late leads on who %s', async (_, isNewVisit) => {
+  await openScanner();
+  confirmLate('activate_card');
+  await scan(CODE);
+  await screen.findByText(/open this page again/);
+  if (isNewVisit) {
+    screen.unmount();
+    openPage(ActivateQuorvel, undefined, ['QuorvelActivated']);
+  }
+  await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
+  expect(sent()).toHaveLength(1);
 });
 
 test('an activation that ends behind another page leads on once the scanner is seen again', async () => {

@@ -5,7 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { Screen } from '../../../ui/Screen';
@@ -29,7 +29,11 @@ export default function ActivateQuorvel() {
   const scanner = useRef<ScannerHandle>(null);
   const [stage, setStage] = useState<Stage>('SCANNING');
   const [showUnverifiedQr, setShowUnverifiedQr] = useState(false);
-  const showLoader = stage === 'ACTIVATING' || stage === 'ACTIVATED';
+  const isPlastic = useSession((data) => data.virtual[0]) === false;
+  const [wasPlastic] = useState(isPlastic);
+  /** Also by an answer that came late, perhaps to an earlier visit. */
+  const isActivated = stage === 'ACTIVATED' || (isPlastic && !wasPlastic);
+  const showLoader = stage === 'ACTIVATING' || isActivated;
 
   useFocusEffect(() => {
     analytics.event('Page_ActivateQuorvel');
@@ -37,15 +41,13 @@ export default function ActivateQuorvel() {
     scanner.current?.reactivate();
   });
 
-  useGoOnAfter(PAUSE_MS, () => navigation.navigate('QuorvelActivated'), stage === 'ACTIVATED');
+  useGoOnAfter(PAUSE_MS, () => navigation.navigate('QuorvelActivated'), isActivated);
 
   const activate = async (code: string) => {
     setStage('ACTIVATING');
     const activation = await activatePhysicalCard(code);
-    if (activation === 'DONE') {
-      analytics.event('Conversion_CardActivated');
-      setStage('ACTIVATED');
-    } else if (activation === 'WRONG_CODE') {
+    if (activation === 'DONE') setStage('ACTIVATED');
+    else if (activation === 'WRONG_CODE') {
       amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_IncorrectQRScanned' });
       setStage('SCANNING');
       setShowUnverifiedQr(true);

@@ -4,6 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
 import { type NetworkState, network } from '../../../platform/network';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
@@ -36,18 +37,13 @@ async function report(error: unknown, endPoint: string): Promise<void> {
   });
 }
 
-async function isPlasticActive(): Promise<boolean> {
-  await listedCards.readAgain();
-  return ownCard()?.virtual === false;
-}
-
-/** The bank opens shops and cash machines to the card: what is known of its controls is out of date. */
 function takeOver(): void {
+  analytics.event('Conversion_CardActivated');
   GLOBAL_DATA.virtual[0] = false;
   const card = ownCard();
   if (!card) return;
   card.virtual = false;
-  cardChanges.emitEvent('controls', { network: card.network });
+  cardChanges.emitEvent('activated', card.network);
 }
 
 /** Wakes the plastic card by the code in its kit. A failure other than a wrong code was told. */
@@ -55,7 +51,8 @@ export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRON
   const { isInForce, error } = await changeSetting({
     id: 'plastic card',
     send: () => send(code),
-    isInForce: isPlasticActive,
+    reading: listedCards,
+    isInForce: () => ownCard()?.virtual === false,
     note: takeOver,
     texts: { made: 'Your card is active', notMade: 'Your card isn’t active yet. Please try again.' },
   });

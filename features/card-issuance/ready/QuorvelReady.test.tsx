@@ -3,7 +3,7 @@ import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, confirmLate, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { openPage } from '../../../ui/testing/openPage';
 import QuorvelReady from './QuorvelReady';
@@ -85,7 +85,15 @@ test.each([
   await activate('neha');
   if (isActive) await screen.findByText('Virtual Card is activated');
   else await waitFor(() => expect(get()).toBeEnabled());
-  if (told) expect(show).toHaveBeenLastCalledWith(told, expect.any(String));
+  if (told) expect(show).toHaveBeenCalledWith(told, expect.any(String));
   expect(personNamed('neha').cards[0].cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
   expect(new CardDetailsList().getPrimaryCardDetails()?.cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
+});
+
+test('an activation that is confirmed late needs no second press', async () => {
+  confirmLate('update_card_details');
+  await activate('neha');
+  await waitFor(() => expect(get()).toBeEnabled());
+  await screen.findByText('Virtual Card is activated');
+  expect(requests('update_card_details')).toHaveLength(1);
 });

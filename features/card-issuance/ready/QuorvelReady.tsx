@@ -2,16 +2,15 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getProductType } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { attribution } from '../../../platform/attribution';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { setMigrationFlag } from '../../../shared/fd/migrationScreen';
 import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGuard';
@@ -22,12 +21,11 @@ import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { activateVirtualCard } from './activateVirtualCard';
+import { type Activation, activateVirtualCard } from './activateVirtualCard';
 import { getFullBankName } from './getFullBankName';
 import { VirtualCardModal } from './VirtualCardModal';
 
 const pageName = 'Page_CardReady';
-const ACTIVATED = 'Conversion_VirtualActivated';
 
 /** The card was made. Two consents and one press later its owner can use it online. */
 export default function QuorvelReady() {
@@ -38,8 +36,13 @@ export default function QuorvelReady() {
   const [productType, setProductType] = useState<ProductType>();
   const [vcActivationConsent, setVcActivationConsent] = useState(false);
   const [controlsConsent, setControlsConsent] = useState(false);
-  const [showVirtualCardModal, setShowVirtualCardModal] = useState(false);
+  const [activation, setActivation] = useState<Activation>();
+  const isActive = useSession((data) => data.cardStatus[0]) === 'ACTIVE';
+  const [wasActive] = useState(isActive);
   const { isBusy, run } = useTask();
+  /** Also by an answer that came late. */
+  const isDone = activation === 'DONE' || (isActive && !wasActive && activation !== 'SIM_FIRST');
+  const isRisky = riskType === 'HIGH';
   const bank = getFullBankName();
 
   useEffect(() => {
@@ -60,26 +63,18 @@ export default function QuorvelReady() {
   };
   const activate = () =>
     run(async () => {
+      if (!productType) return;
       analytics.event('Action_ActivateVirtualCard');
-      const activation = await activateVirtualCard();
-      if (activation === 'FAILED') return;
-      if (activation === 'BANK_ACCOUNT_FIRST') {
-        const openWay = await getChannelsAndVendors();
-        return () => openWay(navigation);
-      }
-
-      analytics.event(ACTIVATED, { controlsConsent });
-      attribution.event(ACTIVATED);
-      if (!GLOBAL_DATA.isMigrationFlow) logAppsFlyerEvent(`VC_ACTIVATED_${productType}`);
-      if (activation === 'SIM_FIRST') return leave('SimVcActivated');
-
-      postHogCapture.conversion({ status: ACTIVATED, pageName });
-      if (riskType === 'HIGH') return leave('StatusScreen');
-      setShowVirtualCardModal(true);
+      const outcome = await activateVirtualCard(productType);
+      setActivation(outcome);
+      if (outcome === 'SIM_FIRST') return leave('SimVcActivated');
+      if (outcome !== 'BANK_ACCOUNT_FIRST') return;
+      const openWay = await getChannelsAndVendors();
+      return () => openWay(navigation);
     });
+  useGoOnAfter(0, leave('StatusScreen'), isDone && isRisky && !isBusy);
 
   const finish = () => {
-    setShowVirtualCardModal(false);
     EventLogger.actionEvent({ pageName, action: 'Action_ActivateVirtualCard_Modal' });
     leave('StatusScreen')();
   };
@@ -88,7 +83,7 @@ export default function QuorvelReady() {
   return (
     <Screen
       navigation={navigation}
-      isLoading={isBusy || !productType}
+      isLoading={isBusy || !productType || (isDone && isRisky)}
       // The card isn't usable yet: there is nothing to go back to.
       onBackPress={() => true}
       barStyle="light-content"
@@ -135,9 +130,7 @@ export default function QuorvelReady() {
           bankLogoSize={{ width: 80, height: 40 }}
         />
       </ScrollView>
-      {productType && (
-        <VirtualCardModal isVisible={showVirtualCardModal} productType={productType} onDone={finish} />
-      )}
+      {productType && <VirtualCardModal isVisible={isDone} productType={productType} onDone={finish} />}
     </Screen>
   );
 }

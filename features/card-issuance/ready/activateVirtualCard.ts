@@ -1,12 +1,18 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { attribution } from '../../../platform/attribution';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
+import { cardChanges } from '../../../shared/card/details/cardChanges';
 
 /** What stands between the customer and the use of the card; "FAILED": the card is as it was, and that was told. */
-type Activation = 'DONE' | 'SIM_FIRST' | 'BANK_ACCOUNT_FIRST' | 'FAILED';
+export type Activation = 'DONE' | 'SIM_FIRST' | 'BANK_ACCOUNT_FIRST' | 'FAILED';
 
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
 
@@ -17,19 +23,21 @@ async function send(): Promise<void> {
   await card.updateCardStatus({ cardHolderToken, controlsConsent: false, cardActions: 'ACTIVATE' });
 }
 
+const ACTIVATED = 'Conversion_VirtualActivated';
+
 /** From here on the app takes it for active. */
-function takeOver(): void {
+function takeOver(productType: ProductType): void {
   GLOBAL_DATA.virtual[0] = true;
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
-}
-
-async function isActive(): Promise<boolean> {
-  await listedCards.readAgain();
-  return ownCard()?.cardStatus === 'ACTIVE';
+  cardChanges.emitEvent('activated', ownCard()?.network);
+  // Nobody can ask for it without that consent.
+  analytics.event(ACTIVATED, { controlsConsent: true });
+  attribution.event(ACTIVATED);
+  if (!GLOBAL_DATA.isMigrationFlow) logAppsFlyerEvent(`VC_ACTIVATED_${productType}`);
 }
 
 /** Makes the new card usable online. One that the SIM has to be verified for is active all the same. */
-export async function activateVirtualCard(): Promise<Activation> {
+export async function activateVirtualCard(productType: ProductType): Promise<Activation> {
   let needsSim = false;
   const { isInForce, error } = await changeSetting({
     id: 'virtual card',
@@ -38,8 +46,12 @@ export async function activateVirtualCard(): Promise<Activation> {
         if (statusOf(refusal) !== 428) throw refusal;
         needsSim = true;
       }),
-    isInForce: isActive,
-    note: takeOver,
+    reading: listedCards,
+    isInForce: () => ownCard()?.cardStatus === 'ACTIVE',
+    note() {
+      takeOver(productType);
+      if (!needsSim) postHogCapture.conversion({ status: ACTIVATED, pageName: 'Page_CardReady' });
+    },
     texts: { made: 'Your card is active', notMade: 'Your card isn’t active yet. Please try again.' },
   });
   if (isInForce) return needsSim ? 'SIM_FIRST' : 'DONE';

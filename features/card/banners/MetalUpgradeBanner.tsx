@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
@@ -9,15 +8,9 @@ import { useReissuance } from './useReissuance';
 
 /** The customer's card has become a metal one and waits for the delivery address. */
 export function MetalUpgradeBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  const { state, dispatch, getData } = useReissuance();
-  const { isVisible, data } = state;
-
-  useEffect(() => {
-    getData();
-  }, [getData]);
-
-  const isLocked = data.isMetalUpgrade === true && (data.deficitAmount ?? 0) > 0;
-  if (!isVisible || isLocked) return null;
+  const refData = useReissuance();
+  const isLocked = refData?.isMetalUpgrade === true && (refData.deficitAmount ?? 0) > 0;
+  if (!refData || isLocked) return null;
 
   const onPress = () => {
     amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'metalUpgradeDetails_open' });
@@ -26,8 +19,7 @@ export function MetalUpgradeBanner({ navigation }: { navigation: Pick<AppNavigat
       pageName: 'MyQuorvelDashBoard',
       type: 'unlocked',
     });
-    const hideBannerOnSuccess = () => dispatch({ type: 'HIDE_BANNER' });
-    navigation.navigate('MetalUpgrade', { refData: data, hideBannerOnSuccess });
+    navigation.navigate('MetalUpgrade', { refData });
   };
 
   return (

@@ -7,6 +7,7 @@ import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { familyList } from '../../../shared/family/familyList';
 import { deposits } from '../../../shared/fd/deposits';
 import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fdBannerTexts';
+import { reissuance } from '../../../shared/fd/metalCard/reissuanceRequests';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { openPage } from '../../../ui/testing/openPage';
 import { useAddress } from '../../fd/deposits/useAddress';
@@ -177,6 +178,8 @@ describe('the metal card', () => {
     await waitFor(() => expect(requests('getReissuance')).toHaveLength(1));
     await act(async () => {});
     expect(screen.queryByText('Metal Card is Unlocked') !== null).toBe(isShown);
+    act(() => reissuance.accept(null));
+    expect(screen.queryByText('Metal Card is Unlocked')).toBeNull();
   });
 
   test.each([{ status: 500 }, { status: 200, body: {} }])(
@@ -190,17 +193,15 @@ describe('the metal card', () => {
         canConfirm: false,
         state: { isLoading: false, hasFailed: true },
       });
-      await act(() => result.current.postReissuance());
+      await act(() => result.current.postReissuance(() => true));
       expect(requests('postReissuance')).toEqual([]);
 
       await act(() => result.current.getDeliveryAddress(upgrade));
       expect(result.current.state.deliveryAddress).toBe('1 MG Road, Pune, MH, 411001');
       answerNext({ key: 'postReissuance', status: 200, body: {} });
-      const hideBanner = jest.fn();
-      await act(() => result.current.postReissuance(hideBanner));
+      await act(() => result.current.postReissuance(() => true));
       expect(requests('postReissuance')[0].body).toEqual({ refNum: 'R1' });
-      expect(result.current.state.screenState).toBe('SUCCESS');
-      expect(hideBanner).toHaveBeenCalledTimes(1);
+      expect(result.current.isOrdered).toBe(true);
     },
   );
 });

@@ -1,3 +1,6 @@
+import { useRef } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { cardControls } from '../../../shared/controls/cardReadings';
 import { channelOf } from '../../../shared/controls/channels';
@@ -7,11 +10,25 @@ import { ControlSelector } from './ControlSelector';
 
 const online = channelOf('Ecom');
 
-/** Whether the RuPay card pays online, at home and abroad. A press asks before it changes anything. */
+/**
+ * Whether the RuPay card pays online, at home and abroad. A press asks before it changes anything; for a new card it is
+ * asked at once.
+ */
 export function OnlineUse() {
+  const navigation = useNavigation();
+  const hasAsked = useRef(false);
   const controls = cardControls.RUPAY.use((reading) => reading.data);
   const cardStatus = useCardControls((state) => state.locks.RUPAY?.status);
-  const { onControlPress } = useCardControls.getState();
+  const { setSelectedCardNetwork, getTransactionLevelControls, onControlPress } = useCardControls.getState();
+
+  useFocusEffect(() => {
+    setSelectedCardNetwork('RUPAY');
+    getTransactionLevelControls().then(() => {
+      if (hasAsked.current || !navigation.isFocused()) return;
+      hasAsked.current = true;
+      onControlPress({ id: online.id, type: 'domestic', state: 'INACTIVE' });
+    });
+  });
 
   return RupayActivation.uiData.map(({ domain, title, subTitle, warningText }) => {
     const flags = controls?.[domain];

@@ -1,5 +1,5 @@
-import { screen } from '@testing-library/react-native';
-import { signInAs } from '../../../sandbox/testing';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { confirmLate, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { openPage } from '../../../ui/testing/openPage';
 import RupayInfo from './RupayInfo';
@@ -13,4 +13,17 @@ test.each([
   await new CardDetailsList().refreshCardDetailList();
   openPage(RupayInfo, undefined, ['PrimaryControls']);
   await screen.findByText(text);
+});
+
+test('a card that is confirmed late is no longer offered, and can be switched on for shops online', async () => {
+  await signInAs('ishita');
+  await new CardDetailsList().refreshCardDetailList();
+  openPage(RupayInfo, undefined, ['PrimaryControls']);
+  confirmLate('retrieveCard');
+  fireEvent.press(await screen.findByRole('button', { name: 'Activate RuPay card' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Agree' }));
+  await screen.findByText('Your RuPay card is active');
+  expect(screen.queryByText('Activate RuPay card')).toBeNull();
+  fireEvent.press(await screen.findByRole('button', { name: 'Activate' }));
+  await screen.findByRole('checkbox', { name: 'Domestic Online Transactions', checked: true });
 });

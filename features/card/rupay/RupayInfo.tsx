@@ -2,9 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import type { CardStatus } from '../../../shared/card/details/cardEnums';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { ControlSheets } from '../../../shared/controls/myControls/ControlSheets';
-import { MODAL_STATE, SCREEN_STATE } from '../../../shared/upi/rupay/rupayStates';
+import { useCardControls } from '../../../shared/controls/useCardControls';
+import { MODAL_STATE } from '../../../shared/upi/rupay/rupayStates';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -25,22 +27,23 @@ const steps = ['Activate your RuPay card', 'Pay by UPI with it'];
 
 /** The RuPay card that comes with the customer's own: what it is, its terms, and that it is active. */
 export default function RupayInfo() {
-  const [isOwned] = useState(isRupayCardOwned);
-  return isOwned ? <Detour backTo="PrimaryControls" /> : <Activation />;
+  // A link may lead here when there is nothing to activate any more: that would only take the owner's lock away.
+  const [wasOwned] = useState(() => {
+    const cards = new CardDetailsList().getAllCardsList();
+    return isOwned(cards.find(({ network }) => network === 'RUPAY')?.cardStatus);
+  });
+  return wasOwned ? <Detour backTo="PrimaryControls" /> : <Activation />;
 }
 
-/** A link may lead here when there is nothing to activate any more: that would only take the owner's lock away. */
-function isRupayCardOwned(): boolean {
-  const cards = new CardDetailsList().getAllCardsList();
-  const status = cards.find(({ network }) => network === 'RUPAY')?.cardStatus;
-  return status !== undefined && status !== 'INACTIVE' && status !== 'NOT_CREATED';
-}
+const isOwned = (status?: CardStatus) =>
+  status !== undefined && status !== 'INACTIVE' && status !== 'NOT_CREATED';
 
 function Activation() {
   const navigation = useNavigation();
   const page = useRef<ScrollView>(null);
-  const { screenState, isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
-  const isActive = screenState === SCREEN_STATE.ACTIVATED;
+  const { isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
+  /** Also by an answer that came late. */
+  const isActive = useCardControls(({ locks }) => isOwned(locks.RUPAY?.status));
 
   useEffect(() => forgetActivation, [forgetActivation]);
 
@@ -94,7 +97,7 @@ function Activation() {
           <BrandAndBankFooter />
         </View>
       </ScrollView>
-      <TermAndCondModal />
+      {!isActive && <TermAndCondModal />}
       {/* Asks whether the new card may be used online. */}
       <ControlSheets />
     </Screen>

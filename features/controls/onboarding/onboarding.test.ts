@@ -1,9 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, confirmLate, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { canGoToControls, type IssuerControl } from '../../../shared/controls/issuerControls';
-import { useCardControlsOnboarding } from './useCardControlsOnboarding';
+import { RUPAY, useCardControlsOnboarding } from './useCardControlsOnboarding';
 
 const store = () => useCardControlsOnboarding.getState();
 const signIn = async (name: string) => {
@@ -29,6 +30,15 @@ test.each([
   expect((await canGoToControls()).canGo).toBe(true);
 });
 
+test('nobody waits long for it on the way home: a late offer is made at the next start', async () => {
+  await signIn('leela');
+  answerNext({ key: 'getIssuerControls', delayMs: 3500 });
+  expect((await canGoToControls()).canGo).toBe(false);
+  await waitFor(async () => expect(await keyValueStore.get('Card_Controls_Offer')).not.toBeNull());
+  expect((await canGoToControls()).issuerData).toHaveLength(1);
+  expect(requests('getIssuerControls')).toHaveLength(1);
+});
+
 test('what is ticked is switched on, and never offered again', async () => {
   const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
@@ -52,4 +62,22 @@ test('what is ticked is switched on, and never offered again', async () => {
     cardToken: 'ct-v-19',
   });
   expect((await canGoToControls()).canGo).toBe(false);
+});
+
+test('what the company confirms late isn’t asked for again', async () => {
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signIn('leela');
+  const { issuerData } = await canGoToControls();
+  await store().startProcess(issuerData as readonly IssuerControl[]);
+  for (const id of ['domControls', RUPAY]) store().selectControl(id);
+  confirmLate('updateControls');
+  await store().startActivation();
+  expect(store().uiState).toBe('CONTENT');
+  await waitFor(() => expect(store().selectedIds).toEqual([RUPAY]));
+
+  confirmLate('retrieveCard');
+  await store().startActivation();
+  expect(store().uiState).toBe('CONTENT');
+  await waitFor(() => expect(store().uiState).toBe('SUCCESS'));
+  expect(requests('updateControls')).toHaveLength(1);
 });

@@ -1,10 +1,12 @@
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
+import { cardChanges } from '../../../shared/card/details/cardChanges';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import {
   activateIssuerControls,
   type IssuerControl,
   rememberAsSet,
+  switchedOnBy,
 } from '../../../shared/controls/issuerControls';
 import { activateRupay } from '../../../shared/upi/rupay/activateRupay';
 import { MODAL_STATE, type ModalState } from '../../../shared/upi/rupay/rupayStates';
@@ -78,20 +80,38 @@ export const useCardControlsOnboarding = createStore<Onboarding>((set, get) => (
     const ids = selectedIds.filter((id) => id !== RUPAY);
     const areSet = ids.length === 0 || (await activateIssuerControls(ids));
     const areAllSet = areSet && selectedIds.includes(RUPAY) ? (await activateRupay()).isInForce : areSet;
-    if (areAllSet) {
-      // Else the router would offer the same page again.
-      await rememberAsSet();
-      return set({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
-    }
-    const done = areSet ? ids : [];
     if (areAllSet === false) toast.show('Something went wrong. Please try again later', 'long');
-    set(({ cardList }) => ({
-      uiState: uiStates.CONTENT,
-      cardList: cardList.filter(({ id }) => !done.includes(id)),
-      selectedIds: selectedIds.filter((id) => !done.includes(id)),
-    }));
+    const done = areSet ? ids : [];
+    await takeOff(areAllSet ? selectedIds : done);
   },
 
   closeTerms: () => set({ modalState: MODAL_STATE.HIDDEN }),
   resetState: () => set({ ...initialState }),
 }));
+
+const { getState, setState } = useCardControlsOnboarding;
+
+/** What is set isn't offered any more. With the last one that was ticked the page is done with. */
+async function takeOff(done: readonly string[]): Promise<void> {
+  const isLeft = (id: string) => !done.includes(id);
+  const { cardList, selectedIds } = getState();
+  if (selectedIds.some(isLeft)) {
+    setState({
+      uiState: uiStates.CONTENT,
+      cardList: cardList.filter(({ id }) => isLeft(id)),
+      selectedIds: selectedIds.filter(isLeft),
+    });
+    return;
+  }
+  // Else the router would offer the same page again.
+  await rememberAsSet();
+  setState({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
+}
+
+/** The company confirms something after the page has gone on without its answer. */
+function followLate(done: readonly string[]): void {
+  const { uiState, selectedIds } = getState();
+  if (uiState === uiStates.CONTENT && selectedIds.some((id) => done.includes(id))) takeOff(done);
+}
+cardChanges.addListener('controls', (change) => followLate(switchedOnBy(change?.controls ?? {})));
+cardChanges.addListener('activated', (network) => network === 'RUPAY' && followLate([RUPAY]));

@@ -21,9 +21,9 @@ export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
   const { isInForce, error } = await changeSetting({
     id: 'swipe to pay',
     send: () => send(wanted),
-    isInForce: async () => (await swipeSwitch.readAgain()) === wanted,
-    note: () => swipeSwitch.change(() => wanted),
     reading: swipeSwitch,
+    isInForce: (now) => now === wanted,
+    note: () => swipeSwitch.change(() => wanted),
     texts: {
       made: `Swipe To Pay is ${wanted === 'ENABLED' ? 'on' : 'off'}`,
       notMade: `Swipe To Pay is still ${wanted === 'ENABLED' ? 'off' : 'on'}. Please try again.`,

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, confirmLate, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import { typeKeys } from '../../../ui/testing/typeKeys';
@@ -55,15 +56,28 @@ describe('a member with a card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
+  test('has a switch that moves also when the company confirms it late, to a holder who has come back', async () => {
+    open(neel());
+    confirmLate('family_auth_control_modify');
+    await flip('Online Transactions');
+    await waitFor(() => expect(said).toHaveBeenCalledWith(OUTCOME_UNKNOWN, expect.anything()));
+    screen.unmount();
+    open(neel());
+    await screen.findByRole('switch', { name: 'Online Transactions', checked: false });
+    expect(requests('family_auth_control_modify')).toHaveLength(1);
+  });
+
   test('whose card is switched off can do nothing else, until it is on again', async () => {
     open(neel());
     await flip('Quorvel Status');
     await screen.findByText('Are you sure you want to deactivate Neel’s Quorvel?');
     await press('Deactivate');
     await waitFor(() => expect(screen.queryByText('Transaction Control')).toBeNull());
+    screen.getByText('Switched off');
     await flip('Quorvel Status');
     await press('Activate');
     await screen.findByText('Transaction Control');
+    expect(screen.queryByText('Switched off')).toBeNull();
   });
 
   test('gets another limit, and its figures are asked for anew', async () => {

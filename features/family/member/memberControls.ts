@@ -1,10 +1,14 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
+import { oncePer } from '../../../core/helpers/oncePer';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
 import { CardDetails } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { CardControls } from '../../../shared/controls/CardControls';
@@ -15,14 +19,21 @@ import {
 } from '../../../shared/controls/familyControls';
 
 /** The most that a member may spend in a month. */
-export interface MonthlyLimit {
+interface MonthlyLimit {
   token: string;
   /** Unknown where none was ever set. */
   value: number | undefined;
 }
 
-/** What the primary card holder has locked on a member's card. */
-export async function getLocks(realId: string): Promise<FamilyControls> {
+interface MemberControls {
+  /** What the primary card holder has locked. */
+  locks: FamilyControls;
+  /** None for a member who has no limit of their own. */
+  limit?: MonthlyLimit;
+  isLimitUnread?: boolean;
+}
+
+async function getLocks(realId: string): Promise<FamilyControls> {
   const [card] = await CardDetails.getFamilyCardDetails(realId);
   return CardControls.getFamilyAuthControls({
     cardToken: card?.cardToken,
@@ -46,6 +57,22 @@ export const getFamilyVelocityControls = (realId: string): Promise<MonthlyLimit 
       return token ? { token, value: amountAt('amountLimit', profile) } : undefined;
     },
   }).sendRequest();
+
+function reportLimit(error: unknown): Partial<MemberControls> {
+  if (!isSessionExpired(error)) sendErrorToFirebase(error);
+  return { isLimitUnread: true };
+}
+
+/** What a member's card may do. Without the limit the locks are worth reading all the same. */
+export const memberControls = oncePer((realId: string) =>
+  createReading({
+    async request(): Promise<MemberControls> {
+      const limit = getFamilyVelocityControls(realId).then((found) => ({ limit: found }), reportLimit);
+      const [locks, limits] = await Promise.all([getLocks(realId), limit]);
+      return { locks, ...limits };
+    },
+  }),
+);
 
 /** Locks what is open, and opens what is locked. */
 export async function toggleLock(

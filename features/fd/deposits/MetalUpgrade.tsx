@@ -5,7 +5,6 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { toast } from '../../../platform/toast';
 import { MetalCard } from '../../../ui/branding/MetalCard';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -17,7 +16,7 @@ import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useAddress } from './useAddress';
+import { CONFIRMED, useAddress } from './useAddress';
 
 const terms = [
   'Your current card will be closed',
@@ -25,24 +24,18 @@ const terms = [
   'Update card details on your favourite apps & start using it online',
 ];
 
-const CONFIRMED = 'Your metal card is on its way';
-
 /** The customer's deposit brings a metal card. A yes closes the card they have. */
 export default function MetalUpgrade() {
-  const { refData, hideBannerOnSuccess } = useParams('MetalUpgrade') ?? {};
+  const refData = useParams('MetalUpgrade')?.refData;
   // The card tab's banner knows whether there is one, and which.
-  return refData?.refNum ? (
-    <Confirmation refData={refData} onConfirmed={hideBannerOnSuccess} />
-  ) : (
-    <Detour backTo="PrimaryControls" />
-  );
+  return refData?.refNum ? <Confirmation refData={refData} /> : <Detour backTo="PrimaryControls" />;
 }
 
 type Upgrade = Parameters<ReturnType<typeof useAddress>['getDeliveryAddress']>[0];
 
-function Confirmation({ refData, onConfirmed }: { refData: Upgrade; onConfirmed?: () => void }) {
+function Confirmation({ refData }: { refData: Upgrade }) {
   const navigation = useNavigation();
-  const { state, canConfirm, getDeliveryAddress, postReissuance } = useAddress();
+  const { state, isOrdered, canConfirm, getDeliveryAddress, postReissuance } = useAddress();
   const [showsNote, setShowsNote] = useState(false);
   useEffect(() => {
     getDeliveryAddress(refData);
@@ -51,17 +44,13 @@ function Confirmation({ refData, onConfirmed }: { refData: Upgrade; onConfirmed?
   const confirm = () => {
     amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'metalActivation_initiated' });
     EventLogger.actionEvent({ action: 'ActivateMetalCard', pageName: 'MetalUpgrade' });
-    postReissuance(() => {
-      onConfirmed?.();
-      // A customer who has gone back meanwhile may believe that the present card stays.
-      if (!navigation.isFocused()) toast.show(CONFIRMED, 'long');
-    });
+    postReissuance(navigation.isFocused);
   };
   const toCard = () => {
     navigation.navigate('PrimaryControls');
     return true;
   };
-  if (state.screenState === 'SUCCESS')
+  if (isOrdered)
     return (
       <ResultPage
         isGood

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, confirmLate, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { deposits, type FdAccount } from '../../../shared/fd/deposits';
 import { openPage } from '../../../ui/testing/openPage';
 import MetalUpgrade from './MetalUpgrade';
@@ -85,13 +85,26 @@ const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount:
 test('the metal card is ordered once, also when nobody hears of it', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
-  const hideBannerOnSuccess = jest.fn();
   const refData = { ...upgrade, refNum: `R-${customerNo}` };
   answerNext({ key: 'postReissuance', isLost: true });
-  openPage(MetalUpgrade, { refData, hideBannerOnSuccess }, others);
+  openPage(MetalUpgrade, { refData }, others);
   fireEvent.press(await screen.findByText('Get my metal card'));
   await screen.findByText('Your metal card is on its way');
-  expect(hideBannerOnSuccess).toHaveBeenCalledTimes(1);
+  expect(requests('postReissuance')).toHaveLength(1);
+});
+
+test('a metal card that is confirmed late isn’t ordered a second time', async () => {
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const { customerNo } = await signInAs('ishita');
+  const order = async () => {
+    openPage(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
+    fireEvent.press(await screen.findByText('Get my metal card'));
+  };
+  confirmLate('postReissuance');
+  await order();
+  screen.unmount();
+  await order();
+  await screen.findByText('Your metal card is on its way');
   expect(requests('postReissuance')).toHaveLength(1);
 });
 

@@ -1,8 +1,13 @@
 import { useCallback, useReducer } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { changeSetting } from '../../../core/requests/changeSetting';
-import { type Reissuance, reissuanceRequests } from '../../../shared/fd/metalCard/reissuanceRequests';
+import { sendOnce } from '../../../core/requests/sendOnce';
+import { toast } from '../../../platform/toast';
+import {
+  type Reissuance,
+  reissuance,
+  reissuanceRequests,
+} from '../../../shared/fd/metalCard/reissuanceRequests';
 
 const initialState = {
   isBtnLoading: false,
@@ -11,7 +16,6 @@ const initialState = {
   hasFailed: false,
   deliveryAddress: '',
   data: {} as Reissuance,
-  screenState: 'INITIAL' as 'INITIAL' | 'SUCCESS',
 };
 type AddressState = typeof initialState;
 
@@ -30,10 +34,15 @@ function logFailure(error: unknown, funcName: string): void {
     errorLog({ errMsg: 'Something went wrong!', funcName, fileName: 'getReissuance', error });
 }
 
+export const CONFIRMED = 'Your metal card is on its way';
+
 /** Where the metal card goes, and the customer's word that it may be made. */
 export function useAddress() {
   const [state, dispatch] = useReducer(reducer, initialState);
   const { refNum } = state.data;
+  /** Until it is confirmed the company offers it. */
+  const isTaken = (offered: Reissuance | null) => offered?.refNum !== refNum;
+  const isOrdered = reissuance.use(({ data }) => refNum !== undefined && data !== undefined && isTaken(data));
   const canConfirm = Boolean(refNum) && state.deliveryAddress !== '' && !state.isBtnLoading;
 
   const getDeliveryAddress = useCallback(async (data: Reissuance) => {
@@ -48,29 +57,32 @@ export function useAddress() {
     }
   }, []);
 
-  const postReissuance = async (onSuccess?: () => void) => {
+  /** `isSeen`: whether the page is in front, which says itself what became of it. */
+  const postReissuance = async (isSeen: () => boolean) => {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
     if (!canConfirm) return;
     posted({ isBtnLoading: true });
-    const { isInForce, error } = await changeSetting({
+    const sent = await sendOnce({
       id: 'metal card',
-      send: () => reissuanceRequests.postReissuance(refNum),
-      // Until it is confirmed the company offers it.
-      isInForce: async () => (await reissuanceRequests.getReissuance())?.refNum !== refNum,
-      texts: {
-        made: 'Your metal card is on its way',
-        notMade: 'Your metal card wasn’t ordered. Please try again.',
+      async send() {
+        await reissuanceRequests.postReissuance(refNum);
+        // A customer who has gone back meanwhile may believe that the present card stays.
+        if (!isSeen()) toast.show(CONFIRMED, 'long');
+        return true;
       },
+      find: async () => isTaken(await reissuance.readAgain()) || undefined,
+      onEnd(isMade) {
+        if (!isMade) return;
+        reissuance.accept(null);
+        statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });
+      },
+      texts: { made: CONFIRMED, notMade: 'Your metal card wasn’t ordered. Please try again.' },
     });
-    posted({ isBtnLoading: false, ...(isInForce && { screenState: 'SUCCESS' }) });
-    if (isInForce) {
-      statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });
-      onSuccess?.();
-    } else if (isInForce === false) {
-      statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-      logFailure(error, 'postReissuance');
-    }
+    posted({ isBtnLoading: false });
+    if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
+    statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
+    logFailure(sent.error, 'postReissuance');
   };
 
-  return { state, canConfirm, getDeliveryAddress, postReissuance };
+  return { state, isOrdered, canConfirm, getDeliveryAddress, postReissuance };
 }

@@ -23,9 +23,8 @@ async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Chan
         method: 'POST',
         body: { realId: GLOBAL_DATA.cardHolderToken, mandateId, ...body },
       }).sendRequest(),
-    isInForce: async () => isMade((await autoPayStatus.readAgain())[0]?.cardholderRepaymentMandate),
-    note: autoPayStatus.markOld,
     reading: autoPayStatus,
+    isInForce: ([entry]) => isMade(entry?.cardholderRepaymentMandate),
     texts,
   });
   if (isInForce === false) tellFailure(error, {}, 'Please try after sometime', 'long');

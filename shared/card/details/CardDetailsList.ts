@@ -91,3 +91,4 @@ export const listedCards = createReading({
 });
 // A lock that is set while they are read isn't taken back.
 cardChanges.addListener('status', listedCards.markOld);
+cardChanges.addListener('activated', listedCards.markOld);

@@ -29,6 +29,8 @@ interface CardChanges {
   listed: undefined;
   /** A card was locked or unlocked. */
   status: CardNetwork;
+  /** A card was activated, or its plastic: the bank opens other channels to it. */
+  activated: CardNetwork;
   controls: ControlChange;
   limits: LimitChanges;
   overLimit: boolean;

@@ -1,7 +1,9 @@
+import { needed } from '../../../core/errors/basicValidators';
 import { addressLine, partsAsWritten } from '../../../core/helpers/addressLine';
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
 import { readDeliveryAddress } from '../../card/details/readDeliveryAddress';
 
 /** A new card in place of the old one. */
@@ -13,22 +15,24 @@ export interface Reissuance {
   refNum?: string;
 }
 
-function firstReissuance(answer: unknown): Reissuance | undefined {
-  const [first] = recordsAt('result', answer) ?? [];
-  return (
-    first && {
-      ...first,
-      type: textAt('type', first),
-      isMetalUpgrade: flagAt('isMetalUpgrade', first),
-      deficitAmount: numberAt('deficitAmount', first),
-      refNum: textAt('refNum', first),
-    }
-  );
+function firstReissuance(answer: unknown): Reissuance | null {
+  const [first] = needed(recordsAt('result', answer), 'result');
+  if (!first) return null;
+  return {
+    ...first,
+    type: textAt('type', first),
+    isMetalUpgrade: flagAt('isMetalUpgrade', first),
+    deficitAmount: numberAt('deficitAmount', first),
+    refNum: textAt('refNum', first),
+  };
 }
 
-export const reissuanceRequests = {
-  getReissuance: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
+/** What the company offers until the customer has confirmed it; null where there is none. */
+export const reissuance = createReading({
+  request: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
+});
 
+export const reissuanceRequests = {
   /** In one line; empty where the company has none. */
   getDeliveryAddress: async () =>
     addressLine(

@@ -1,11 +1,17 @@
-import { screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { answerNext, confirmLate, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { RupayActivationBanner } from './RupayActivationBanner';
+import { useRupayActivation } from './useRupayActivation';
 
-test('the invitation waits for the features that offer the card', async () => {
+const invitation = { name: /Activate RuPay/ };
+
+test('the invitation waits for the features that offer the card, and goes when that is confirmed late', async () => {
   await signInAs('ishita');
   answerNext({ key: 'getPersonalizedFeatures', delayMs: 150 });
   openPage(RupayActivationBanner);
-  expect(await screen.findByRole('button', { name: /Activate RuPay/ })).toBeTruthy();
+  await screen.findByRole('button', invitation);
+  confirmLate('retrieveCard');
+  await act(() => useRupayActivation.getState().startActivation());
+  await waitFor(() => expect(screen.queryByRole('button', invitation)).toBeNull());
 });

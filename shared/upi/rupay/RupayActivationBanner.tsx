@@ -5,11 +5,14 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ConfigManager } from '../../card/ConfigManager';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { useCardControls } from '../../controls/useCardControls';
 
 /** Invites to the RuPay card for as long as it waits to be activated. */
 export function RupayActivationBanner() {
   const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(false);
+  /** The company may confirm it while the banner stands. */
+  const isActive = useCardControls(({ locks }) => locks.RUPAY?.status) === 'ACTIVE';
 
   useFocusEffect(() => {
     let isFocused = true;
@@ -22,7 +25,7 @@ export function RupayActivationBanner() {
     };
   });
 
-  if (!isVisible) return null;
+  if (!isVisible || isActive) return null;
 
   const open = () => {
     EventLogger.actionEvent({

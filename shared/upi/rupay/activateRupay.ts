@@ -1,5 +1,6 @@
 import { changeSetting } from '../../../core/requests/changeSetting';
 import { listedCards } from '../../card/details/CardDetailsList';
+import { cardChanges } from '../../card/details/cardChanges';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 
 /** Activates the RuPay card, for each page that offers it. */
@@ -7,10 +8,9 @@ export const activateRupay = () =>
   changeSetting({
     id: 'RuPay card',
     send: RupayActivation.activateRupayCard,
-    async isInForce() {
-      await listedCards.readAgain();
-      return (await RupayActivation.getRupayCard()) === 'ACTIVE';
-    },
+    reading: listedCards,
+    isInForce: (cards) => cards.some((card) => card.network === 'RUPAY' && card.cardStatus === 'ACTIVE'),
+    note: () => cardChanges.emitEvent('activated', 'RUPAY'),
     texts: {
       made: 'Your RuPay card is active',
       notMade: 'Your RuPay card isn’t active yet. Please try again.',

@@ -1,8 +1,5 @@
 import { DisableUpiStateType } from '../useUpiLock';
 
-/** What the activation page shows. */
-export const SCREEN_STATE = { INFO: 'INFO', ACTIVATED: 'ACTIVATED' } as const;
-
 /** What stands over the page: the terms, or why a UPI flow can't go on. */
 export const MODAL_STATE = {
   HIDDEN: 'HIDDEN',

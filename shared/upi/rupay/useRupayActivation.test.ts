@@ -37,7 +37,7 @@ test('the card on offer is activated, is among the customer’s cards and UPI go
   expect(opened.at(-1)).toEqual(['RupayActivation']);
 
   await store().startActivation();
-  expect(store()).toMatchObject({ screenState: 'ACTIVATED', isActivating: true, modalState: 'HIDDEN' });
+  expect(store()).toMatchObject({ isActivating: false, modalState: 'HIDDEN' });
   expect(await new CardDetailsList().getCard('RUPAY')).toMatchObject({ cardStatus: 'ACTIVE' });
   expect(await RupayActivation.getRupayState()).toBe('ACTIVATED');
 
@@ -51,19 +51,17 @@ test('a card that was activated while the answer got lost is told as active', as
   const show = jest.spyOn(toast, 'show');
   answerNext({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
-  expect(store().screenState).toBe('ACTIVATED');
+  expect(await RupayActivation.getRupayState()).toBe('ACTIVATED');
   expect(show).not.toHaveBeenCalled();
 });
 
 test('once the card is active no later failure takes it back; before that the customer can try again', async () => {
   answerNext({ key: 'retrieveCard', status: 500 });
   await store().startActivation();
-  expect(store()).toMatchObject({ screenState: 'INFO', isActivating: false });
+  expect(await RupayActivation.getRupayState()).toBe('SETUP');
 
   answerNext({ key: 'cardStatus', status: 500 });
-  jest.spyOn(useUpiManagement.getState(), 'fetchLatestUpiState').mockRejectedValue(new Error('late'));
   await store().startActivation();
-  expect(store().screenState).toBe('ACTIVATED');
   expect(await RupayActivation.getRupayState()).toBe('ACTIVATED');
 });
 

@@ -8,12 +8,11 @@ import type { SessionTokenState } from '../../paymentSdk/sdkMessages';
 import { processTypes } from '../bridge/upiEnums';
 import type { UpiSheet } from '../UpiSheet';
 import { checkEligibility } from './checkEligibility';
-import { defaultErrorMessage, MODAL_STATE, type ModalState, SCREEN_STATE } from './rupayStates';
+import { defaultErrorMessage, MODAL_STATE, type ModalState } from './rupayStates';
 import { startActivation } from './startActivation';
 
 const initialState = {
   isActivating: false,
-  screenState: SCREEN_STATE.INFO as keyof typeof SCREEN_STATE,
   /** The terms sheet of the activation page. */
   modalState: MODAL_STATE.HIDDEN as ModalState,
   /** Why the way into UPI stops, over whatever page is on top. */

@@ -55,10 +55,14 @@ export default function Tokendetails() {
   return params?.token ? <Details {...params} /> : <Detour />;
 }
 
-function Details({ token, tokenStatus }: NonNullable<Routes['tokenDetails']>) {
+function Details({ token: opened, tokenStatus: openedAs }: NonNullable<Routes['tokenDetails']>) {
   const navigation = useNavigation();
+  const { tokenReferenceId } = opened;
+  const findRemoved = ({ DEACTIVATED }: Partial<Record<TokenStatus, TokenRecord[]>>) =>
+    DEACTIVATED?.find((each) => each.tokenReferenceId === tokenReferenceId);
+  const removed = tokenList.use(({ data }) => data && findRemoved(data));
+  const [token, tokenStatus] = removed ? [removed, 'DEACTIVATED' as const] : [opened, openedAs];
   const { merchantAlias, merchantName, tokenMerchantId, merchantLogoUrl, updatedAt, networkType } = token;
-  const { tokenReferenceId } = token;
   const { isBusy, run } = useTask();
   const isRemoved = tokenStatus === 'DEACTIVATED';
   const title = merchantAlias || merchantName || `TRID : ${tokenMerchantId ?? ''}`;
@@ -73,12 +77,8 @@ function Details({ token, tokenStatus }: NonNullable<Routes['tokenDetails']>) {
       const { isInForce } = await changeSetting({
         id: `token ${tokenReferenceId}`,
         send: () => TokenApiViewModel.updateToken(tokenReferenceId, 'DEACTIVATED'),
-        async isInForce() {
-          const { ACTIVE = [] } = await tokenList.readAgain();
-          return !ACTIVE.some((each) => each.tokenReferenceId === tokenReferenceId);
-        },
-        note: tokenList.markOld,
         reading: tokenList,
+        isInForce: (tokens) => findRemoved(tokens) !== undefined,
         texts: {
           made: `${title}: Token Deleted Successfully!`,
           notMade: `${title} still has your card. Please try again.`,

@@ -16,10 +16,9 @@ export async function updateChannels(chosen: Channels): Promise<boolean> {
   const { isInForce } = await changeSetting({
     id: 'mandate channels',
     send: () => postChange(API_URLS.updateSubscriptionsNotifications, { Email: email, SMS: sms, Push: push }),
-    async isInForce() {
-      const now = (await readMandates()).mandateCustPreferenceNotification;
-      return now.email === email && now.sms === sms && now.push === push;
-    },
+    reading: { readAgain: readMandates, markOld: subscriptions.markOld },
+    isInForce: ({ mandateCustPreferenceNotification: now }) =>
+      now.email === email && now.sms === sms && now.push === push,
     note: () => subscriptions.change((list) => ({ ...list, mandateCustPreferenceNotification: chosen })),
     texts,
   });

@@ -8,6 +8,7 @@ import {
   findMandate,
   type MandateChange,
   readMandates,
+  subscriptions,
 } from '../../../../shared/subscriptions/mandates/subscriptions';
 import { postChange } from '../../postChange';
 
@@ -31,8 +32,9 @@ async function request(
   const { isInForce, error } = await changeSetting({
     id: `${url} ${mandate_id}`,
     send: () => postChange(url, { mandateId: mandate_id, ...body }),
-    async isInForce() {
-      const now = findMandate(mandate_id, await readMandates());
+    reading: { readAgain: readMandates, markOld: subscriptions.markOld },
+    isInForce(list) {
+      const now = findMandate(mandate_id, list);
       return now !== undefined && isMade(now);
     },
     note: () => changeMandate(mandate_id, changed),
