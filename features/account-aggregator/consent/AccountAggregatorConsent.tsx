@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { fipList } from '../aggregatorRequests';
 import { AddBankAccountBtn } from '../banks/AddBankAccountBtn';
 import type { ConsentTexts } from '../finvu/consentTexts';
-import type { LinkedAccount } from '../finvu/SessionData';
+import { keyOf, type LinkedAccount } from '../finvu/SessionData';
 import { JourneyPage } from '../journey/JourneyPage';
 import { useClient } from '../journey/useClient';
 import { useExits } from '../journey/useExits';
@@ -28,8 +28,7 @@ export default function AccountAggregatorConsent() {
   const banks = fipList.use((state) => state.data);
   const [textData, setTextData] = useState<ConsentTexts>();
   const [accounts, setAccounts] = useState<readonly LinkedAccount[]>();
-  /** Whose tick was taken away. */
-  const [left, setLeft] = useState<readonly LinkedAccount[]>([]);
+  const unshared = useJourney((journey) => journey.unshared);
   useEffect(() => {
     // Without it the banks have no pictures of their own.
     fipList.refresh();
@@ -44,7 +43,13 @@ export default function AccountAggregatorConsent() {
 
   const groups = groupByBank(accounts ?? [], banks);
   const offered = groups.flatMap(({ accountList }) => accountList);
-  const shared = offered.filter((account) => !left.includes(account));
+  const isShared = (account: LinkedAccount) => !unshared.includes(keyOf(account));
+  const shared = offered.filter(isShared);
+  const toggle = (account: LinkedAccount) => {
+    const key = keyOf(account);
+    const others = unshared.filter((each) => each !== key);
+    useJourney.setState({ unshared: isShared(account) ? [...others, key] : others });
+  };
   const accept = () => {
     useJourney.setState({ accepted: shared });
     navigation.navigate('AccountAggregatorLinking');
@@ -83,13 +88,7 @@ export default function AccountAggregatorConsent() {
         {textData && <ConsentPeriod textData={textData} />}
         <DashedLine />
         {offered.length > 0 ? (
-          <SelectedBanks
-            banks={groups}
-            isShared={(account) => !left.includes(account)}
-            onToggle={(account) =>
-              setLeft(left.includes(account) ? left.filter((each) => each !== account) : [...left, account])
-            }
-          />
+          <SelectedBanks banks={groups} isShared={isShared} onToggle={toggle} />
         ) : (
           <VynText textAlign="left" color={THEME.text_body_main}>
             There is no other account to share yet.

@@ -29,6 +29,8 @@ async function open(userLinkedAccounts: object[]) {
 }
 afterEach(() => useJourney.getState().end());
 
+const selected = (text: string) => screen.findByText(`Selected accounts: ${text}`);
+
 test('only accounts that are seen and have a tick are shared', async () => {
   await open([account('0000'), first, second, followed]);
   const ticks = await screen.findAllByRole('checkbox', { checked: true });
@@ -41,6 +43,28 @@ test('only accounts that are seen and have a tick are shared', async () => {
   fireEvent.press(accept());
   await screen.findByText('AccountAggregatorLinking');
   expect(useJourney.getState().accepted).toEqual([second]);
+});
+
+test.each([
+  ['a number of its own', first],
+  ['none', { ...first, accRefNumber: undefined }],
+])('an account with %s whose tick was taken away stays so when another bank is added', async (_, left) => {
+  await open([left, second]);
+  fireEvent.press((await screen.findAllByRole('checkbox'))[0]);
+  await selected('1 of 2');
+  screen.unmount();
+
+  const added = account('4444', 'fip-harbour');
+  const userLinkedAccounts = [{ ...left }, { ...second }, added];
+  openPage(AccountAggregatorConsent, { userLinkedAccounts }, ['AccountAggregatorLinking']);
+  await selected('2 of 3');
+  fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+  expect(useJourney.getState().accepted).toEqual([second, added]);
+
+  // The next journey asks about all of them.
+  screen.unmount();
+  await open([left, second]);
+  await selected('2 of 2');
 });
 
 test('what is followed already isn’t asked for again', async () => {

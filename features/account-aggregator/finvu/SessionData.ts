@@ -8,6 +8,10 @@ export interface LinkedAccount {
   accRefNumber?: string;
 }
 
+/** Tells an account from all others, also when the aggregator lists it once more. */
+export const keyOf = ({ accRefNumber, fipId, maskedAccNumber }: LinkedAccount): string =>
+  accRefNumber || `${fipId} ${maskedAccNumber}`;
+
 /** What later messages of a journey need from its start and from earlier replies. */
 export interface SessionData {
   finvuId: string;

@@ -13,6 +13,8 @@ interface Journey {
   begun?: object;
   /** The journey can't go on: its pages lead to the one that says so. */
   hasFailed: boolean;
+  /** Accounts whose tick was taken away, by `keyOf`. It stays away while others are added. */
+  unshared: readonly string[];
   /** What the customer shares: that is recorded to its end, whatever becomes of the pages, and ends the line. */
   accepted?: readonly LinkedAccount[];
   /** Begins anew, whatever was before. Answers whether the line is open. */
@@ -23,7 +25,7 @@ interface Journey {
   abandon: (journey?: object) => void;
 }
 
-const none = { client: undefined, begun: undefined, hasFailed: false, accepted: undefined };
+const none = { client: undefined, begun: undefined, hasFailed: false, unshared: [], accepted: undefined };
 
 // Before the store forgets which one it was.
 onSessionEnd(() => useJourney.getState().client?.close());
