@@ -1,5 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { billMandate } from '../../../sandbox/records/mandate';
 import { answerNext, signInAs, startAnew } from '../../../sandbox/testing';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { openPage } from '../../../ui/testing/openPage';
 import AutoPay from './AutoPay';
 
@@ -18,6 +21,22 @@ test.each([
   await signInAs(name);
   openPage(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
   await screen.findByText(text);
+});
+
+test('a mandate for a card of ZARA is found like any other', async () => {
+  const { product } = await signInAs('mohan');
+  GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
+  openPage(AutoPay, undefined, ['AutoPayDetails']);
+  await screen.findByText('AutoPayDetails');
+});
+
+test('what was known before another phone has set one up offers no second one', async () => {
+  const asha = await signInAs('asha');
+  await autoPayStatus.read();
+  asha.billMandate = billMandate();
+  openPage(AutoPay, undefined, ['AutoPayDetails']);
+  expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
+  await screen.findByText('AutoPayDetails');
 });
 
 test.each([

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { findRunningMandate } from '../../../shared/repayment/autoPay/openAutoPay';
 import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
@@ -33,21 +32,14 @@ export default AutoPay;
 
 function Benefits() {
   const navigation = useNavigation();
-  const [state, setState] = useState<'asking' | 'none' | 'unknown'>(() =>
-    autoPayStatus.known() === undefined ? 'asking' : 'none',
-  );
+  const [state, setState] = useState<'asking' | 'none' | 'unknown'>('asking');
   // A link brings people here who have a mandate. Who may have one isn't offered another.
-  const look = () =>
+  const look = () => {
+    setState('asking');
     findRunningMandate().then(
-      (page) => {
-        setState('none');
-        if (page) navigation.replace(page);
-      },
+      (page) => (page ? navigation.replace(page) : setState('none')),
       () => setState('unknown'),
     );
-  const retry = () => {
-    setState('asking');
-    look();
   };
   useFocusEffect(() => {
     JusPayHelper.preFetchAutoPay();
@@ -62,7 +54,7 @@ function Benefits() {
       title={title}
       isLoading={state === 'asking'}
       isError={state === 'unknown'}
-      errorConfig={{ onRetryPress: retry }}
+      errorConfig={{ onRetryPress: look }}
       foot={<VynButton text="Setup Auto-Pay Now" onPress={setUp} />}
     >
       <View style={styles.picture}>

@@ -15,6 +15,7 @@ import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -30,23 +31,18 @@ const title = 'Auto-Pay';
 
 /** By which account bills are paid, and how that can be changed. */
 export default function AutoPayDetails() {
-  const navigation = useNavigation();
-  const { data: entries, hasFailed } = autoPayStatus.use();
-  /** Opened by a link, or the mandate has ended meanwhile. */
-  const leaveWithoutMandate = () => {
-    autoPayStatus.get().then(
-      ([entry]) => !entry?.cardholderRepaymentMandate && navigation.replace('AutoPay'),
-      () => {},
-    );
-  };
+  const { data: entries, isLoading, hasFailed } = autoPayStatus.use();
+  const task = useTask();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    leaveWithoutMandate();
+    autoPayStatus.refresh();
     lastBillWithOutstanding.refresh();
   });
   const entry = entries?.[0];
   const mandate = entry?.cardholderRepaymentMandate;
-  if (mandate) return <MandatePage entry={entry} mandate={mandate} onUnclearChange={leaveWithoutMandate} />;
+  if (mandate) return <MandatePage entry={entry} mandate={mandate} task={task} />;
+  // Opened by a link, or the mandate has ended since. A change that has just ended it leads on itself.
+  if (entries && !isLoading && !hasFailed && !task.isBusy) return <Detour to="AutoPay" />;
   return (
     <RepaymentPage
       title={title}
@@ -60,15 +56,14 @@ export default function AutoPayDetails() {
 interface MandatePageProps {
   entry: MandateEntry;
   mandate: Mandate;
-  /** A change wasn't made, or nobody has confirmed it. */
-  onUnclearChange: () => void;
+  /** Changes it. */
+  task: ReturnType<typeof useTask>;
 }
 
-function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
+function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps) {
   const navigation = useNavigation();
   const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
   const [mode, setMode] = useState<string | null>(null);
-  const { isBusy, run } = useTask();
   const status = mandate.status.toLowerCase();
   const isPaused = status === 'paused' || status === 'pause';
   const mainMode = isPaused ? 'resume' : status;
@@ -92,7 +87,7 @@ function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
       setMode(null);
       // A customer who comes back to the page sees there what holds.
       if (!navigation.isFocused()) return;
-      if (!isMade) return onUnclearChange;
+      if (!isMade) return void autoPayStatus.refresh();
       if (mode === 'expiring') return () => navigation.replace('AutoPay');
       return () => {
         toast.show(isEnding ? 'Auto-Pay deactivated successfully' : 'Autopay status updated', 'long');

@@ -1,8 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { upiSdk } from '../../../platform/upiSdk';
 import { signInAs } from '../../../sandbox/testing';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import ConfirmAutoDebitDetails from './ConfirmAutoDebitDetails';
+
+afterEach(() => jest.restoreAllMocks());
 
 const warning = 'UPI AutoPay Confirmation';
 
@@ -16,4 +21,20 @@ test('a warning that goes on by itself ends where another page opens', async () 
   act(() => navigation.pop());
   await screen.findByRole('button', { name: 'Confirm' });
   await waitFor(() => expect(screen.queryByText(warning)).toBeNull());
+});
+
+test('who was led home before the bank has agreed hears of it there, and isn’t offered another', async () => {
+  const show = jest.spyOn(toast, 'show');
+  await signInAs('asha');
+  expect(await autoPayStatus.read()).toEqual([]);
+  const { navigation } = openPage(ConfirmAutoDebitDetails);
+  const { process } = upiSdk;
+  jest.spyOn(upiSdk, 'process').mockImplementation((request) => {
+    act(() => navigation.navigate('HomeScreen'));
+    process(request);
+  });
+  fireEvent.press(await screen.findByRole('radio', { name: /Net Banking/ }));
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await waitFor(() => expect(show.mock.calls).toEqual([['Auto-Pay is set up', 'long']]));
+  await waitFor(() => expect(autoPayStatus.known()).toHaveLength(1));
 });

@@ -26,6 +26,13 @@ const debitTypeTexts: Readonly<Record<DebitType, { title: string; subTitle: stri
   MAD: { title: 'Minimum Amount Due', subTitle: 'Interest is added to the rest' },
 };
 
+const endTexts: Readonly<Record<Registration, string>> = {
+  registered: 'Auto-Pay is set up',
+  open: 'Auto-Pay: we’re checking with your bank',
+  refused: 'Your bank has refused Auto-Pay. Please try again.',
+  cancelled: 'Auto-Pay was not set up',
+};
+
 const dayText = (day: number) => `${day} ${day === 1 ? 'day' : 'days'}`;
 
 /** How the bill is to be paid by itself: from where, how much of it and when. */
@@ -52,16 +59,15 @@ export default function ConfirmAutoDebitDetails() {
   };
   const register = async () => {
     const registration = choice && (await registerMandate(choice));
-    if (registration) navigation.whenInFront(() => goOn(registration));
-  };
-  const goOn = (registration: Registration) => {
-    if (registration === 'registered') navigation.replace('AutoPayStatus', { dataStatus: 'SETUP_DONE' });
-    else if (registration === 'open') navigation.replace('AutoPayInProgress');
-    else
-      toast.show(
-        registration === 'cancelled' ? 'Auto-Pay was not set up' : 'Your bank has refused. Please try again.',
-        'long',
-      );
+    if (!registration) return;
+    const hasPage = registration === 'registered' || registration === 'open';
+    // A message may have led the customer elsewhere meanwhile.
+    if (!hasPage || !navigation.isFocused()) toast.show(endTexts[registration], 'long');
+    if (!hasPage) return;
+    navigation.whenInFront(() => {
+      if (registration === 'open') navigation.replace('AutoPayInProgress');
+      else navigation.replace('AutoPayStatus', { dataStatus: 'SETUP_DONE' });
+    });
   };
   const confirm = () => {
     const isAboveUpi = choice?.method === 'UPI' && !AutoPayMethodConfig.isCreditLimitLessThanLac();

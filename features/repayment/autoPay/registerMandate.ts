@@ -1,3 +1,4 @@
+import { renew } from '../../../core/requests/renew';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import type { MandateChoice } from '../../../shared/repayment/autoPay/Mandate';
 import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
@@ -22,7 +23,7 @@ export const registerMandate = (choice: MandateChoice): Promise<Registration | u
     start: JusPayHelper.initiateAutoPay,
     prepare: () => JusPayHelper.processAutoPay(choice),
     async follow(status) {
-      autoPayStatus.markOld();
+      renew([autoPayStatus]);
       return registrations[status ?? ''] ?? 'open';
     },
   });

@@ -35,7 +35,6 @@ export function AutoPayTile({ bill, navigation }: AutoPayTileProps) {
   const { data, hasFailed } = autoPayStatus.use();
   const entry = data?.[0]?.autopayBankActive ? data[0] : undefined;
   const mandate = entry?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
-  // Of some banks' cards nobody asks: theirs stays the one that waits.
   const status = data ? mandate : hasFailed ? 'unread' : 'fetching';
   const label = Object.hasOwn(labels, status) ? labels[status] : 'Setup autopay';
   const due = getTheDate(entry, bill);

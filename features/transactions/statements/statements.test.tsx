@@ -102,16 +102,6 @@ test.each([
   else expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long');
 });
 
-test('of one bank’s cards nobody asks for mandates', async () => {
-  await signInAs('asha');
-  GLOBAL_DATA.bankCode = 'ZARA';
-  openPage(QuorvelStatement, undefined, others);
-  await screen.findByText('Setup autopay');
-  await press(/^Auto-Pay/);
-  await screen.findByText('AutoPayFetching');
-  expect(requests('autoPayStatus')).toHaveLength(0);
-});
-
 const january = { year: 2025, monthValue: 1, dayOfMonth: 15 };
 const PDF = 'https://files.example.com/a.pdf';
 test.each([

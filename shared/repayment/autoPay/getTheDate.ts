@@ -1,6 +1,6 @@
 import { dayInIndia, formatDate, parseDate } from '../../../core/helpers/dates';
 import { THEME } from '../../../ui/theme/THEME';
-import type { BilledSummary } from '../lastBill';
+import { type BilledSummary, minimumDueOf } from '../lastBill';
 import type { MandateEntry } from './Mandate';
 
 interface DueText {
@@ -26,11 +26,12 @@ function dayAfter(day: Date, days = 0): Date {
 }
 
 /** What the mandate debits of a bill, in words; empty where nothing is left of it. */
-function whatIsDebited(debitType: unknown, { mad, repayments = 0, remainingDue }: BilledSummary): string {
+function whatIsDebited(debitType: unknown, bill: BilledSummary): string {
+  const { mad, remainingDue } = bill;
   if (!remainingDue) return '';
   if (debitType === 'TAD') return `Total Due of ₹${remainingDue}`;
   if (debitType !== 'MAD' || mad === undefined) return 'Your bill';
-  const left = Math.round((mad - repayments) * 100) / 100;
+  const left = minimumDueOf(bill);
   return left > 0 ? `Minimum Due of ₹${left}` : '';
 }
 

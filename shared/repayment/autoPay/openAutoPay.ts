@@ -1,6 +1,4 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { autoPayStatus } from './autoPayStatus';
 
@@ -23,12 +21,9 @@ const pages: Readonly<Record<string, AutoPayPage>> = {
 /** With one of these, another mandate would pay each bill twice. */
 const running: readonly string[] = ['active', 'expiring', 'paused', 'pause', 'charged', 'created'];
 
-/** Of this bank's cards nobody can ask. */
-const hasAutoPay = () => GLOBAL_DATA.bankCode?.toUpperCase() !== PRODUCT_CONSTANTS.banks.ZARA;
-
 /** Each time a page with a way to automatic payment shows. */
 export function refreshAutoPay(): void {
-  if (hasAutoPay()) autoPayStatus.read().catch(() => {});
+  autoPayStatus.read().catch(() => {});
 }
 
 /**
@@ -38,18 +33,19 @@ export function refreshAutoPay(): void {
 export function useMandateStatus(): string {
   return autoPayStatus.use(({ data, hasFailed }) => {
     if (data) return data[0]?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
-    if (hasFailed) return 'unread';
-    return hasAutoPay() ? 'fetching' : '';
+    return hasFailed ? 'unread' : 'fetching';
   });
 }
 
 /** Whether a mandate pays the bills, or soon will; false while nobody has asked. */
 export const useHasMandate = (): boolean => running.includes(useMandateStatus());
 
-/** The page of the mandate that pays the bills or soon will; undefined where a new one can be set up. */
+/**
+ * The page of the mandate that pays the bills or soon will; undefined where a new one can be set up. What was known may
+ * be from before another phone has set one up.
+ */
 export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
-  if (!hasAutoPay()) return undefined;
-  const [entry] = await autoPayStatus.get();
+  const [entry] = await autoPayStatus.read();
   const status = entry?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
   return running.includes(status) ? pages[status] : undefined;
 }
