@@ -71,9 +71,11 @@ export const isMissed = ({ dueDate }: Instalment): boolean => daysLeftFromCurren
 export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>) {
   const open = instalments.filter(({ scheduleAmount, paidAmount }) => scheduleAmount > paidAmount);
   const missed = open.filter(isMissed);
+  // The company lists the months in any order.
+  const byDay = [...open].sort((one, other) => daysBetween(other.dueDate, one.dueDate));
   const leftOf = (months: readonly Instalment[]) =>
     sumRupees(months.map(({ scheduleAmount, paidAmount }) => scheduleAmount - paidAmount));
-  return { next: leftOf(missed.length > 0 ? missed : open.slice(0, 1)), rest: leftOf(open) };
+  return { next: leftOf(missed.length > 0 ? missed : byDay.slice(0, 1)), rest: leftOf(open) };
 }
 
 export type SettlementDues = ReturnType<typeof settlementDues>;

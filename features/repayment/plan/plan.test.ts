@@ -51,6 +51,7 @@ test('a running plan stands by its years; a month that was missed is told from o
 test.each([
   [[100, 40, 0, 0], { next: 600, rest: 2600 }],
   [[100, 100, 0, 0], { next: 1000, rest: 2000 }],
+  [[100, 100, 25, 0], { next: 750, rest: 1750 }],
   [[100, 100, 100, 100], { next: 0, rest: 0 }],
 ])('of a plan that is paid by %p percent, month by month, %p is left', (shares, dues) => {
   jest.useFakeTimers({ now: new Date(2025, 1, 10) });
@@ -60,6 +61,7 @@ test.each([
     paidAmount: percentageMonthlyPaid * 10,
     percentageMonthlyPaid,
   }));
-  expect(settlementDues(settlementOf({ resultLong: { schedule } }))).toEqual(dues);
+  for (const listed of [schedule, [...schedule].reverse()])
+    expect(settlementDues(settlementOf({ resultLong: { schedule: listed } }))).toEqual(dues);
   jest.useRealTimers();
 });
