@@ -9,11 +9,11 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { creditOffer, forgetDeposit } from '../../../shared/decision/offer/CreditOffer';
 import { forApplicants } from '../../../shared/fd/forApplicants';
-import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
+import { DepositQuestions } from '../payment/DepositQuestions';
 import { EarlierPayment } from '../payment/EarlierPayment';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
 import { useDepositPayment } from '../payment/useDepositPayment';
@@ -39,10 +39,7 @@ function Payment() {
     params,
     leadFrom: ({ isOldFlow, date }) =>
       isOldFlow === false ? () => navigation.navigate('FDCreationSuccess', { date }) : undefined,
-    onOtherAmount() {
-      forgetDeposit();
-      load();
-    },
+    onOtherAmount: forgetDeposit,
   });
   const { isBusy, outcome, setOutcome } = payment;
   isPaying.current = isBusy || outcome !== null;
@@ -110,7 +107,7 @@ function Payment() {
           </CreateStatus>
         </Screen>
       )}
-      <PayAgainDialog question={payment.question} />
+      <DepositQuestions payment={payment} />
     </>
   );
 }

@@ -234,9 +234,13 @@ test('an amount that has changed is shown before it is charged', async () => {
   const { deposit } = personNamed('uma').application;
   if (deposit) deposit.amount = 30_000;
   pay('Pay');
+  await screen.findByText('Your deposit comes to ₹ 30,000 now.');
+  fireEvent.press(screen.getByText('Don’t pay'));
   await screen.findByLabelText('₹ 30,000');
   expect(open).not.toHaveBeenCalled();
-  expect(told).toEqual(['The amount has changed. Please look at it again.']);
+  pay('Pay');
+  await screen.findByText('FDCreationSuccess');
+  expect(chargesOf(personNamed('uma'))).toMatchObject([{ amount: 30_000 }]);
 });
 
 test('what can’t be loaded can be tried again, or left', async () => {

@@ -42,7 +42,9 @@ export function PaymentOutcome({
   const page = {
     title,
     paragraphs: [text],
-    subject: shown ? <MoneyComp amount={shown} hideSuperScript size="xxl" /> : undefined,
+    subject: shown ? (
+      <MoneyComp amount={shown} hideSuperScript={Number.isInteger(shown)} size="xxl" />
+    ) : undefined,
     children: txnId && (
       <VynText size="xxs" color={THEME.text_gray}>
         {`Transaction ID: ${txnId}`}

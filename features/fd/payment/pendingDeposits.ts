@@ -8,7 +8,7 @@ import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { deposits } from '../../../shared/fd/deposits';
 import type { PayAgainQuestion } from '../../../shared/payOnce/mayPay';
 import { balances } from '../../../shared/repayment/balances';
-import { getMoney } from '../../../ui/money/getMoney';
+import { shortMoney } from '../../../ui/money/getMoney';
 import { type OrderState, readOrder } from './orders';
 import { outcomeOf } from './outcomes';
 import { isInCheckout } from './passCheckout';
@@ -20,6 +20,8 @@ export interface DepositPayment extends Pending {
   kind: DepositKind;
   /** Rupees. */
   amount: number;
+  /** What the page had asked for. The company's order may have been for another sum. */
+  chosen?: number;
 }
 
 /** Money for a deposit that only the company knows of: from another phone, or from the customer's bank. */
@@ -31,7 +33,8 @@ export const logOrder = ({ status }: OrderState, kind: DepositKind) =>
 /** What has come in shows wherever deposits and limit are looked at next. */
 export const renewDeposits = () => renew([deposits, balances]);
 
-export const nameOf = (amount: number | null): string => `Your deposit of ${getMoney(amount, true)}`;
+export const nameOf = (amount: number | null): string =>
+  `Your deposit of ${shortMoney(amount ?? Number.NaN)}`;
 
 /** Orders for a deposit of which the company hasn't said yet how they end. */
 export const pendingDeposits = createPending<DepositPayment, OrderState>({

@@ -12,6 +12,7 @@ import { outcomeOf } from './outcomes';
 import { passCheckout } from './passCheckout';
 import { type DepositPayment, lastWordOn, logOrder, pendingDeposits } from './pendingDeposits';
 import { type Deposit, useMayPayDeposit } from './useMayPayDeposit';
+import { priceOf, useOtherAmount } from './useOtherAmount';
 
 /** What a page says became of a payment. */
 export interface DepositOutcome {
@@ -37,8 +38,8 @@ interface Options extends Deposit {
   params: PageParams | undefined;
   /** How to leave the page once the deposit is paid, unless the page itself says it. */
   leadFrom?: (order: OrderState) => Lead | undefined;
-  /** The company asks for another amount than the page shows. */
-  onOtherAmount: () => void;
+  /** The company asks for another amount than the page shows, which then has to be read anew. */
+  onOtherAmount?: () => void;
 }
 
 export const isTransfer = ({ method }: Choice) => method.toLowerCase() === 'smartcollect';
@@ -76,7 +77,7 @@ export function useDepositPayment(options: Options) {
   const { question, mayPay, takeBack } = useMayPayDeposit(options, open.length > 0, isOwn, (order, payment) =>
     navigation.whenInFront(() => show(order, payment.amount)?.()),
   );
-  /** While the customer is asked something, the page stands behind the question. */
+  const { otherAmount, agreesTo } = useOtherAmount();
   const isWorking = isBusy && !question;
 
   pendingDeposits.useEnd(
@@ -103,10 +104,14 @@ export function useDepositPayment(options: Options) {
     if (!order) return () => navigation.navigate('StatusScreen');
     const { txnId, sdkPayload } = order;
     const { callback_url: _, ...payload } = sdkPayload;
-    if (typeof payload.amount === 'number' && payload.amount !== sum * 100) {
-      toast.show('The amount has changed. Please look at it again.', 'long');
-      onOtherAmount();
-      return undefined;
+    const price = priceOf(payload, sum);
+    if (price !== sum) {
+      onOtherAmount?.();
+      // Meanwhile an earlier payment may have come in.
+      if (!(await agreesTo(price)) || !(await mayPay())) {
+        takeBack();
+        return undefined;
+      }
     }
     own.current.push(txnId);
     await pendingDeposits.add({ id: txnId, since: companyTime(), kind, amount: price, chosen: sum });
@@ -118,7 +123,7 @@ export function useDepositPayment(options: Options) {
     await passCheckout(payload);
     const last = await lastWordOn(txnId, navigation.isFocused);
     if (last.status !== 'SUCCESS' && last.status !== 'PENDING') takeBack();
-    return show(last, sum);
+    return show(last, price);
   }
 
   /** Says what became of the last payment, and begins none. */
@@ -147,12 +152,14 @@ export function useDepositPayment(options: Options) {
   });
 
   return {
-    isBusy: isWorking,
+    /** While the customer is asked something, the page stands behind the question. */
+    isBusy: isWorking && !otherAmount,
     outcome: shown,
     /** Null: the customer chooses how to pay. */
     setOutcome,
-    /** For `PayAgainDialog`. */
+    // For `DepositQuestions`.
     question,
+    otherAmount,
     /** An order of which nobody knows yet how it ends. */
     hasOpen: known !== undefined,
     check,

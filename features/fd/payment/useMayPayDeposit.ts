@@ -35,7 +35,8 @@ export function useMayPayDeposit(
   async function mayPay(): Promise<boolean> {
     let isAsked = false;
     const isClear = await pendingDeposits.mayPay(
-      (payment, is) => payment.kind === kind && (isFirst || is === 'open' || payment.amount === amount),
+      (payment, is) =>
+        payment.kind === kind && (isFirst || is === 'open' || (payment.chosen ?? payment.amount) === amount),
       async ({ item, state, name, isMade }, isOver) => {
         if (isMade && state && (isFirst || isOwn(item))) {
           leadOn(state, item);

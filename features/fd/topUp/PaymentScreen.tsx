@@ -7,11 +7,11 @@ import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
-import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { balances } from '../../../shared/repayment/balances';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
+import { DepositQuestions } from '../payment/DepositQuestions';
 import { EarlierPayment } from '../payment/EarlierPayment';
 import { readPaymentMethods } from '../payment/orders';
 import { outcomeOf } from '../payment/outcomes';
@@ -36,7 +36,6 @@ export default function PaymentScreen() {
     amount,
     params,
     findElsewhere: () => findTopUp(amount),
-    onOtherAmount: toAmounts,
   });
   const { isBusy, outcome, setOutcome } = payment;
 
@@ -113,7 +112,7 @@ export default function PaymentScreen() {
           </TopUpCreateStatus>
         </Screen>
       )}
-      <PayAgainDialog question={payment.question} />
+      <DepositQuestions payment={payment} />
     </>
   );
 }

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { gatewayCheckout } from '../../../platform/gatewayCheckout';
 import { toast } from '../../../platform/toast';
 import { bankDay } from '../../../sandbox/bankDay';
+import { forgetPlans } from '../../../sandbox/journal';
 import { checkoutEnds, endOrder } from '../../../sandbox/records/depositOrder';
 import { receiveTopUp } from '../../../sandbox/records/topUp';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -171,6 +173,50 @@ test('what was added shows wherever deposits and limit are read next, and the wa
   expect(requests('balanceDetails')).toHaveLength(2);
   pressBack();
   await screen.findByText('home');
+});
+
+test.each([
+  ['in paise', 1_000_000, undefined],
+  ['in rupees', 10_000, undefined],
+  ['that is another one', 1_005_050, '₹ 10,050.50'],
+])('an order that names its amount %s can be paid', async (_, amount, price) => {
+  const open = jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
+  await signInAs('omar');
+  await openPayment();
+  // A customer who never sent a transfer has no list of them.
+  answerNext({ key: 'fdBankTransferStatus', status: 200, body: {}, times: 2 });
+  answerNext({ key: 'paymentOrder', status: 200, body: { txnId: 'fd-9', sdkPayload: { amount } } });
+  answerNext({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' } });
+  fireEvent.press(screen.getByText(UPI));
+  if (price) {
+    const agree = await screen.findByText(`Pay ${price}`);
+    expect(open).not.toHaveBeenCalled();
+    fireEvent.press(agree);
+  }
+  await screen.findByText('We have your money');
+  screen.getByLabelText(price ?? '₹ 10,000');
+});
+
+test('what was paid for another sum than the chosen one isn’t paid again unasked', async () => {
+  jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
+  await signInAs('omar');
+  await openPayment();
+  answerNext({
+    key: 'paymentOrder',
+    status: 200,
+    body: { txnId: 'fd-9', sdkPayload: { amount: 1_005_050 } },
+  });
+  answerNext({ key: 'paymentOrderStatus', status: 200, body: { status: 'PENDING' }, times: 99 });
+  fireEvent.press(screen.getByText(UPI));
+  fireEvent.press(await screen.findByText('Pay ₹ 10,050.50'));
+  await screen.findByText('Your payment is being confirmed');
+  screen.unmount();
+  forgetPlans();
+  answerNext({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' }, times: 99 });
+  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 10,050.50: paid']));
+  await openPayment();
+  fireEvent.press(screen.getByText(UPI));
+  await screen.findByText('You have paid this already');
 });
 
 test('after a new start the phone knows what is pending, and only asks', async () => {

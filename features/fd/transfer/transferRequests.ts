@@ -1,4 +1,4 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { dataValidator, needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { localDay } from '../../../core/helpers/dates';
 import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
@@ -45,7 +45,7 @@ export interface Transfer {
 export const readTransfers = (): Promise<Transfer[]> =>
   new FdApiService(API_URLS.fdBankTransferStatus, {
     validator: (answer) =>
-      needed(recordsAt('transfers', answer), 'transfers').map((transfer) => ({
+      (recordsAt('transfers', dataValidator(answer)) ?? []).map((transfer) => ({
         status: textAt('status', transfer),
         description: textAt('description', transfer),
         txnId: idAt('txnId', transfer),

@@ -1,0 +1,28 @@
+import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
+import { shortMoney } from '../../../ui/money/getMoney';
+import { QuestionSheet } from '../../../ui/sheets/QuestionSheet';
+import { useLast } from '../../../ui/sheets/useLast';
+import type { useDepositPayment } from './useDepositPayment';
+
+interface DepositQuestionsProps {
+  payment: ReturnType<typeof useDepositPayment>;
+}
+
+/** What somebody is asked before a deposit is paid. */
+export function DepositQuestions({ payment: { question, otherAmount } }: DepositQuestionsProps) {
+  const price = shortMoney(useLast(otherAmount)?.price ?? 0);
+  return (
+    <>
+      <PayAgainDialog question={question} />
+      <QuestionSheet
+        isVisible={otherAmount !== null}
+        title="The amount has changed"
+        text={`Your deposit comes to ${price} now.`}
+        confirm={`Pay ${price}`}
+        onConfirmPress={() => otherAmount?.answer(true)}
+        cancel="Don’t pay"
+        closeModal={() => otherAmount?.answer(false)}
+      />
+    </>
+  );
+}
