@@ -1,4 +1,4 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { dataValidator } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
 import { flagAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
@@ -46,7 +46,7 @@ const tokensIn = (list: Record<string, unknown>[] = []): TokenRecord[] =>
   });
 
 const merchantsIn = (answer: unknown): ListedMerchant[] =>
-  needed(recordsAt('merchants', answer), 'merchants').flatMap((merchant) => {
+  (recordsAt('merchants', dataValidator(answer)) ?? []).flatMap((merchant) => {
     const merchantId = textAt('merchantId', merchant);
     if (!merchantId) return [];
     return {
@@ -63,7 +63,7 @@ export const TokenApiViewModel = {
     send(API_URLS.getAllTokens, {
       queryParams: { networks: new CardDetailsList().getAllCardsNetworkList().join(',') },
       validator(answer) {
-        const lists = needed(recordAt('data', answer), 'data');
+        const lists = recordAt('data', dataValidator(answer));
         return {
           ACTIVE: tokensIn(recordsAt('ACTIVE', lists)),
           DEACTIVATED: tokensIn(recordsAt('DEACTIVATED', lists)),

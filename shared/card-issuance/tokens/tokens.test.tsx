@@ -9,7 +9,7 @@ import { tokenList } from '../../../features/card-issuance/tokens/tokenList';
 import ApprovalSheet from '../../../features/controls/approval/sheet/ApprovalSheet';
 import { toast } from '../../../platform/toast';
 import { giveConsent } from '../../../sandbox/answers/tokens';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, confirmLate, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { listedCards } from '../../card/details/CardDetailsList';
 import { hideSheet, useSwipeToPay } from '../../controls/approval/store/useSwipeToPay';
@@ -50,10 +50,27 @@ test('tokens of all cards stand under their tabs; a suspended one under none', a
 test('tokens that can’t be read are not taken for none', async () => {
   await signIn('asha');
   const show = jest.spyOn(toast, 'show');
-  answerNext({ key: 'getAllTokens', status: 200, body: {} });
+  answerNext({ key: 'getAllTokens', status: 200, body: { message: 'Down for maintenance' } });
   openPage(TokenDashboard, undefined, pages);
   await screen.findByText('PrimaryControls');
   expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
+});
+
+test('where the company lists nothing, the card can still be saved', async () => {
+  await signIn('asha');
+  answerNext({ key: 'getAllTokens', status: 200, body: {} });
+  openPage(TokenDashboard, undefined, pages);
+  await screen.findByText('No saved card tokens');
+  press('Create New Token');
+  await screen.findByText('tokenPush');
+  screen.unmount();
+
+  // One network without merchants is in nobody's way to the other.
+  answerNext({ key: 'getListedMerchants', status: 200, body: {} });
+  openPage(TokenPush, undefined, pages);
+  await screen.findByText('No merchants can save this card yet');
+  fireEvent.press(screen.getByRole('tab', { name: 'Rupay Card' }));
+  await screen.findByText('Matinee');
 });
 
 test('a Visa token is taken back by a request, another one through the support', async () => {
@@ -71,6 +88,16 @@ test('a Visa token is taken back by a request, another one through the support',
   press('Delete Token');
   await screen.findByText('tokenDashboard');
   expect(tokenList.known()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
+});
+
+test('a token that is deleted late isn’t offered for deletion any more', async () => {
+  await signIn('asha');
+  const { ACTIVE: [token] = [] } = await tokenList.read();
+  openPage(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
+  confirmLate('updateCardToken');
+  press('Delete Token');
+  await screen.findByText('Removed token');
+  expect(screen.queryByRole('button', { name: 'Delete Token' })).toBeNull();
 });
 
 test('merchants of a network that was left again are never offered for the other one', async () => {
