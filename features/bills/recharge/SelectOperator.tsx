@@ -11,7 +11,7 @@ import { BillPage } from '../BillPage';
 import type { ListedBiller } from '../bbps/billers';
 import { correct, fetchOperatorAndCircle, useRechargePlansStore } from './useRechargePlansStore';
 
-/** The operators whose numbers can be recharged, in the order in which people look for them. */
+/** The order in which people look for them. */
 const names = [
   'Jio Prepaid',
   'Airtel Prepaid',
@@ -20,6 +20,12 @@ const names = [
   'MTNL Mumbai Prepaid',
   'MTNL Delhi Prepaid',
 ];
+
+/** Operators that the company writes otherwise come last, as it lists them. */
+function placeOf({ billerName }: ListedBiller): number {
+  const place = names.indexOf(billerName);
+  return place < 0 ? names.length : place;
+}
 
 /** The customer says who connects the number. */
 export default function SelectOperator() {
@@ -42,20 +48,17 @@ export default function SelectOperator() {
           <View style={styles.title}>
             <SectionTitle title="Select Network Operator" />
           </View>
-          {names.map((name) => {
-            const operator = billers.find(({ billerName }) => billerName === name);
-            return (
-              operator && (
-                <BillerRow
-                  key={name}
-                  item={operator}
-                  name={name}
-                  iconUrl={operator.itemIconUrl}
-                  onPress={choose}
-                />
-              )
-            );
-          })}
+          {[...billers]
+            .sort((one, other) => placeOf(one) - placeOf(other))
+            .map((operator) => (
+              <BillerRow
+                key={operator.billerId}
+                item={operator}
+                name={operator.billerName || 'Without a name'}
+                iconUrl={operator.itemIconUrl}
+                onPress={choose}
+              />
+            ))}
         </ScrollView>
       ) : (
         <VynLoader />
