@@ -41,14 +41,12 @@ export const KycAPI = {
   getAppointmentBooked: () => ask(API_URLS.vkycAppointmentStatus, { validator: Services.appointment }),
   /** On which a call can be had, the next one first: "2026-03-05". */
   availableDates: () => ask(API_URLS.availableDates, { validator: Services.days }),
-  /** With `hasOwn401` an expired session counts as no agent. */
-  getAgent: ({ hasOwn401 = false } = {}) =>
+  getAgent: () =>
     ask(API_URLS.agentAvailable, {
       queryParams: { language: 'english' },
       successResp: [200, 412, 500],
       validator: Services.agent,
       handleErrorResp: Services.agent,
-      hasOwn401,
     }),
   vkycDolater: (doLaterReasons: readonly string[]) =>
     post(API_URLS.vkycDolater, { body: { doLaterReasonRequest: { doLaterReasons } } }),
@@ -58,7 +56,6 @@ export const KycAPI = {
       body: { altEmail },
       validator: Services.alternateEmail,
       handleErrorResp: Services.alternateEmail,
-      hasOwn401: true,
     }),
   getDeltaDetails: () => ask(API_URLS.getDelta, {}),
   optForCkyc: () => post(API_URLS.optCkyc),

@@ -1,3 +1,4 @@
+import { dataValidator } from '../../core/errors/basicValidators';
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { parseDate } from '../../core/helpers/dates';
@@ -22,11 +23,6 @@ const invalid = (message: string) => createKycError(message, errorNames.Validato
 function given<T>(value: T | undefined, message: string): T {
   if (value === undefined) throw invalid(message);
   return value;
-}
-function modesAt(path: string, answer: unknown): string[] {
-  const modes = textsAt(path, answer) ?? [];
-  if (modes.length === 0) throw invalid('Required array with lenth greater than 0');
-  return modes;
 }
 
 const callStatuses = Object.keys(VKYC_CONFIG.statusObj) as CallStatus[];
@@ -70,13 +66,15 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
       const navObj = getOfferRewindNav(textAt('rewindRejectReason', answer));
       return { navToScreen: 'OfferRewind', navObj } as const;
     }
-    const kycModes = modesAt('', answer);
+    const kycModes = textsAt('', answer) ?? [];
+    if (kycModes.length === 0) throw invalid('Required array with lenth greater than 0');
     GLOBAL_DATA.kycModes = kycModes;
     return { navToScreen: screenOf(kycModes[0]) ?? kycConfig.STATUS_SCREEN_LIST.FAILED, kycModes } as const;
   }
 
+  /** The way that the bank has asked for is open also where none is listed. */
   static cardList(this: void, answer: unknown) {
-    return { cardList: modesAt('kycModes', answer) };
+    return { cardList: textsAt('kycModes', dataValidator(answer)) ?? [] };
   }
 
   static aadharLink(this: void, answer: unknown) {
@@ -111,11 +109,12 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     };
   }
 
+  /** Where no holiday is named, applicants may try: the company says then whether an agent is free. */
   static holiday(this: void, answer: unknown) {
-    return { holiday: given(flagAt('holiday', answer), 'Key Missing in holiday api') };
+    return { holiday: flagAt('holiday', answer) ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY };
   }
 
-  /** Whatever is no link, an expired session among it, is no agent. */
+  /** Whatever is no link is no agent. */
   static agent(this: void, answer: unknown, { status }: AnswerInfo): AgentAnswer {
     if (status === 500) return { navToScreen: 'EmptyScreen', navObj: { reason: 'LINK_CREATION_FAILURE' } };
     if (status !== 200) return { status: 'AGENTS_TIMEOUT', areBusy: status === 412 };

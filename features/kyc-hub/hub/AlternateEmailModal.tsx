@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { checkEmailValidation } from '../../../core/validators/email';
@@ -38,8 +39,12 @@ function EmailForm() {
       const fault = checkEmailValidation({ email, reEmail }).errMsg;
       setErrMsg(fault);
       if (fault) return;
-      const isSaved = await KycAPI.askAlterneteEmail(email).catch((error) => consumeKycError({ error }));
-      if (isSaved) return () => documentNeededNavigation(navigation);
+      try {
+        if (await KycAPI.askAlterneteEmail(email)) return () => documentNeededNavigation(navigation);
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        consumeKycError({ error });
+      }
       setErrMsg('We couldn’t save this address. Please try again.');
     });
   const field = { keyboardType: 'email-address', autoCapitalize: 'none', disabled: isSaving } as const;

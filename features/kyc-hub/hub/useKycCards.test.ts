@@ -1,4 +1,5 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { os } from '../../../platform/os';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { useKycData } from '../../../shared/kyc-hub/KycData';
@@ -56,6 +57,28 @@ test('whose session has expired doesn’t see under the dialog that all is still
   expect(routes()).toEqual([]);
 });
 
+test('whose session has expired reads of that, and not that no specialist can be had', async () => {
+  callIs('IN_CALL');
+  await open('farid');
+  answerNext({ key: 'agentAvailable', status: 401 });
+  await page().getAgents(navigation);
+  expect(useSessionExpiry.getState().isExpired).toBe(true);
+  expect(page().VIDEO_KYC).toBe('IN_CALL');
+  expect(routes()).toEqual([]);
+});
+
+test.each(['vkycHolidayStatus', 'kycCardList'])(
+  'the call can start though %s leaves out what it is about',
+  async (key) => {
+    callIs('INITIATE_VKYC');
+    answerNext({ key, status: 200, body: {} });
+    await open('farid');
+    expect(page().isAboutToStart).toBe(true);
+    expect(useKycData.getState().kycCardList).toContain('VIDEO_KYC');
+    expect(routes()).toEqual([]);
+  },
+);
+
 test('out of hours and on holidays nobody is sent to a call', async () => {
   callIs('INITIATE_VKYC', { endTime: '11:59' });
   await open('farid');
@@ -105,7 +128,6 @@ test.each([
   ['a free agent', {}, { session: 'VIDEO_KYC' }, 'KycLandingPage'],
   ['busy agents', { status: 412 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
   ['no link', { status: 500 }, {}, 'EmptyScreen'],
-  ['an expired session', { status: 401 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
   ['nonsense', { status: 200, body: { agents: 1 } }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
   ['no answer', { status: 0 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
 ])('who waits for an agent and gets %s is taken on', async (_, answer, state, route) => {

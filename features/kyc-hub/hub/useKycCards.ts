@@ -181,8 +181,9 @@ export const useKycCards = createStore<KycCards>((set, get) => {
       let answer: Awaited<ReturnType<typeof KycAPI.getAgent>> = { status: 'AGENTS_TIMEOUT', areBusy: false };
       try {
         kyc.createVkycClosingUrls();
-        answer = await KycAPI.getAgent({ hasOwn401: true });
+        answer = await KycAPI.getAgent();
       } catch (error) {
+        if (isSessionExpired(error)) return;
         // A customer who waits for an agent is told that there is none.
         consumeKycError({ error });
       }

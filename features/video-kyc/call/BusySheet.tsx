@@ -22,9 +22,9 @@ interface BusySheetProps {
   /** When to try again. */
   line?: ReactNode;
   choice: Choice;
-  /** The other choice, where the bank takes bookings. */
+  /** Stands there where the bank takes bookings. */
   schedule: Choice;
-  /** The same elsewhere. */
+  /** For applicants who don't wait until the first choice is ready. */
   cancel?: Choice;
 }
 
@@ -33,7 +33,6 @@ const stay = () => {};
 /** No agent is free. Only its buttons lead on. */
 export function BusySheet({ pageName, line, choice, schedule, cancel }: BusySheetProps) {
   const canSchedule = isSwitchedOn('isRescheduleAvilable');
-  const other = canSchedule ? schedule : cancel;
   const button = ({ text, action, isReady = true, onPress }: Choice, isLoud: boolean) => (
     <VynButton
       text={text}
@@ -56,7 +55,8 @@ export function BusySheet({ pageName, line, choice, schedule, cancel }: BusyShee
         <VynText>It seems all our agents are currently busy.</VynText>
         {line}
         {button(choice, !canSchedule)}
-        {other && button(other, canSchedule)}
+        {canSchedule && button(schedule, true)}
+        {cancel && button(cancel, false)}
       </View>
     </Drawer>
   );

@@ -65,9 +65,12 @@ test('after two minutes busy agents can be asked again; nobody else is asked mor
   expect(requests('agentAvailable')).toHaveLength(4);
 });
 
-test('where no call can be booked, nobody is held until agents are free', async () => {
+test.each([
+  ['where no call can be booked', 'leena'],
+  ['where one can', 'tabassum'],
+])('%s nobody is held until agents are free', async (_, person) => {
   agents(412);
-  await open('leena');
+  await open(person);
   await pass(3);
   await press('Cancel');
   await screen.findByText('StartVideoKyc');

@@ -1,15 +1,24 @@
 import { useEffect, useState } from 'react';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { EndPage } from '../../../shared/decision/EndPage';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ContactUsModal } from '../../../ui/errorPages/ContactUsModal';
 
 /** The bank could not make a customer record; only its support can help. */
 export default function CifFailedScreen() {
+  const navigation = useNavigation();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   useEffect(() => EventLogger.pageEvent({ pageName: 'CifCreationFailed' }), []);
+  // Applicants who come back a day later may find the app as they left it.
+  useReturnToApp(async () => {
+    const call = await KycAPI.getVkycStatus().catch(() => undefined);
+    if (call && !call.navToScreen && navigation.isFocused()) navigation.navigate('StartVideoKyc');
+  });
   const { bankCode, mobileNumber } = GLOBAL_DATA;
   return (
     <>

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { shell } from '../../../platform/shell';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { openPage } from '../../../ui/testing/openPage';
+import CifFailedScreen from '../ends/CifFailedScreen';
 import KycSoftRejected from '../ends/KycSoftRejected';
 import AppointmentMissed from './AppointmentMissed';
 import CallDropped from './CallDropped';
@@ -26,6 +26,10 @@ const at = (hour: number) =>
     now: new Date(2026, 2, 5, hour),
     doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
   });
+async function comeBack(): Promise<void> {
+  await phone.send('appState', 'background');
+  await phone.send('appState', 'active');
+}
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 beforeEach(() => at(12));
@@ -57,7 +61,7 @@ test.each([
   [0, 200, 'ErrorScreen'],
 ])('answers of %i and %i open %s', async (status, holiday, route) => {
   await signInAs('tabassum');
-  answerNext({ key: 'vkycStatus', status, body: {} });
+  answerNext({ key: 'vkycStatus', status, body: {}, times: 3 });
   answerNext({ key: 'vkycHolidayStatus', status: holiday, body: {} });
   openPage(StartVideoKyc, undefined, pages);
   await screen.findByText(route);
@@ -65,6 +69,7 @@ test.each([
 
 test.each([
   [12, false, 'CallWaiting'],
+  [12, undefined, 'CallWaiting'],
   [18, false, 'OutsideWorkingHours'],
   [12, true, 'OutsideWorkingHours'],
 ])('at %i, holiday %s: the call leads to %s', async (hour, holiday, route) => {
@@ -81,30 +86,21 @@ test.each([
 });
 
 test('whoever comes back to a pending approval sees what has become of it', async () => {
-  const listeners: ((state: 'active' | 'background') => void)[] = [];
-  jest.spyOn(shell, 'onAppState').mockImplementation((listener) => {
-    listeners.push(listener);
-    return () => {};
-  });
   await signInAs('tabassum');
   callIs('VKYC_DONE_APPROVAL_PENDING');
   openPage(StartVideoKyc, undefined, pages);
-  const comeBack = () =>
-    act(() => {
-      for (const state of ['background', 'active'] as const) for (const tell of listeners) tell(state);
-    });
   await screen.findByText('Your KYC approval is currently under verification.');
   answerNext({ key: 'vkycStatus', status: 0 });
-  comeBack();
+  await act(comeBack);
   await waitFor(() => expect(requests('vkycStatus')).toHaveLength(2));
   await act(() => jest.advanceTimersByTimeAsync(100));
   screen.getByText('Your KYC approval is currently under verification.');
   callIs('VKYC_INCOMPLETE');
-  comeBack();
+  await act(comeBack);
   await screen.findByText('CallDropped');
 });
 
-test('a connection that fails five times isn’t tried again', async () => {
+test('a connection that fails five times isn’t tried again before the applicant comes back', async () => {
   await signInAs('tabassum');
   callIs('NETWORK_DEVICE_ERROR');
   const { navigation } = openPage(StartVideoKyc, undefined, pages);
@@ -116,6 +112,22 @@ test('a connection that fails five times isn’t tried again', async () => {
     await screen.findByText('Network/Device Error!');
   }
   expect(screen.getByRole('button', { name: 'Retry' })).toBeDisabled();
+  answerNext({ key: 'vkycStatus', status: 0 });
+  await act(comeBack);
+  await press('Retry');
+  await screen.findByText('Start Video Call');
+});
+
+test('whoever was asked to try again a day later goes on once the bank is ready', async () => {
+  await signInAs('tabassum');
+  openPage(CifFailedScreen, undefined, pages);
+  answerNext({ key: 'vkycStatus', status: 412, body: {} });
+  await act(comeBack);
+  await waitFor(() => expect(requests('vkycStatus')).toHaveLength(1));
+  screen.getByText('Contact Us');
+  callIs('INITIATE_VKYC');
+  await act(comeBack);
+  await screen.findByText('StartVideoKyc');
 });
 
 describe('out of hours', () => {

@@ -17,7 +17,6 @@ import { KycSteps } from './KycSteps';
 import { RenderVkycNetworkDeviceModal } from './RenderVkycNetworkDeviceModal';
 import { useStartVideoKyc } from './useStartVideoKyc';
 
-const MOST_RETRIES = 5;
 const { initiate, pending } = VKYC_CONFIG.screenData.subHeaderObj;
 const logAction = (action: string) => EventLogger.actionEvent({ action, pageName: 'StartVideoKyc' });
 
@@ -27,13 +26,8 @@ export default function StartVideoKyc() {
   const bankCode = useSession((data) => data.bankCode);
   const page = useStartVideoKyc(navigation);
   const [showInfoModal, setShowInfoModal] = useState(false);
-  const [vkycErrorModalCount, setErrorCount] = useState(0);
   const status = page.view?.status ?? 'initiate';
 
-  const retry = () => {
-    setErrorCount(vkycErrorModalCount + 1);
-    page.retryAfterDeviceError();
-  };
   const start = () => {
     setShowInfoModal(true);
     logAction('StartVideoKyc');
@@ -59,7 +53,7 @@ export default function StartVideoKyc() {
       }
     >
       {page.view?.hasDeviceError ? (
-        <RenderVkycNetworkDeviceModal canRetry={vkycErrorModalCount < MOST_RETRIES} onRetry={retry} />
+        <RenderVkycNetworkDeviceModal canRetry={page.canRetry} onRetry={page.retryAfterDeviceError} />
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.page}>

@@ -7,6 +7,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { readOnline } from '../../../core/requests/readOnline';
 import { analytics } from '../../../platform/analytics';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import type { VkycRecord } from '../../../shared/kyc-hub/KycApiServices';
@@ -15,6 +16,8 @@ import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { checkforTime } from './checkforTime';
 
 const { statusObj, config, data: handOff } = VKYC_CONFIG;
+/** After so many calls that the device broke off only some time helps. */
+const MOST_RETRIES = 5;
 type Code = (typeof statusObj)[keyof typeof statusObj];
 
 export type EntryStatus = 'initiate' | 'pending' | 'approved';
@@ -65,18 +68,20 @@ function openSoftRejected(navigation: ScreenNavigation, { code, timeSlot, status
 export function useStartVideoKyc(navigation: ScreenNavigation) {
   /** Null while it isn't known. */
   const [view, setView] = useState<View | null>(null);
+  const [retries, setRetries] = useState(0);
   const visit = useRef(0);
   const redirect = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   /** `keepsPage`: without an answer what was known still stands, and can be asked for again. */
   async function getStatuses({ keepsPage = false } = {}): Promise<void> {
     const asked = ++visit.current;
+    const mostTries = keepsPage ? 1 : undefined;
     analytics.event('Onboarding_Status', { page: 'StartVideoKyc' });
     try {
-      const holidays = KycAPI.checkIfHoliday();
+      const holidays = readOnline(KycAPI.checkIfHoliday, mostTries);
       // Who can't be called needs no day for it.
       holidays.catch(() => {});
-      const call = await KycAPI.getVkycStatus();
+      const call = await readOnline(KycAPI.getVkycStatus, mostTries);
       if (call.navToScreen) {
         if (asked === visit.current) navigation.navigate(call.navToScreen);
         return;
@@ -118,9 +123,11 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
       clearTimeout(redirect.current);
     };
   });
-  // Who was asked to come back later has come back, perhaps before the phone's connection.
+  // Applicants who were asked to come back later have come back, perhaps before the phone's connection.
   useReturnToApp(() => {
-    if (view?.status === 'pending' && navigation.isFocused()) getStatuses({ keepsPage: true });
+    if (!navigation.isFocused() || !(view?.status === 'pending' || view?.hasDeviceError)) return;
+    setRetries(0);
+    getStatuses({ keepsPage: true });
   });
 
   return {
@@ -129,7 +136,13 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
       setView(null);
       getStatuses();
     },
-    retryAfterDeviceError: () => setView((now) => now && { ...now, hasDeviceError: false }),
+    canRetry: retries < MOST_RETRIES,
+    retryAfterDeviceError() {
+      // An answer that is on its way would bring the failure back.
+      visit.current++;
+      setRetries(retries + 1);
+      setView((now) => now && { ...now, hasDeviceError: false });
+    },
     startCall() {
       if (!view) return;
       setView(null);
