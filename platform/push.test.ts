@@ -1,5 +1,7 @@
 import { phone } from '../sandbox/phone/phone';
 import { createDelivery } from './createDelivery';
+import { isInFront } from './isInFront';
+import { os } from './os';
 import { push } from './push';
 
 describe('a push message', () => {
@@ -22,6 +24,21 @@ describe('a push message', () => {
     await phone.send('push', { where, messageId: where });
     await phone.send('push', { where, messageId: where });
     expect(calls).toEqual([`${where} ${where}`]);
+  });
+
+  test.each([
+    ['ios', 'active', 'front'],
+    ['ios', 'inactive', 'front'],
+    ['ios', 'background', 'background'],
+    ['android', 'background', 'background'],
+  ] as const)('on %s, while the app is %s, goes the way for the %s', async (system, state, expected) => {
+    os.name = system;
+    phone.appState = state;
+    const delivery = createDelivery<string>(isInFront);
+    const taken = jest.fn();
+    Object.assign(delivery, { front: () => taken('front'), background: () => taken('background') });
+    await delivery.deliver('m1', 'message');
+    expect(taken.mock.calls).toEqual([[expected]]);
   });
 
   test('keeps the process awake until its handler is done, whichever road reports it', async () => {

@@ -1,8 +1,9 @@
 import { getAndroidId, getIosIdForVendorAsync } from 'expo-application';
 import type { NotificationPermissionsStatus, NotificationTaskPayload } from 'expo-notifications';
 import { defineTask, isTaskRegisteredAsync } from 'expo-task-manager';
-import { AppState, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { createDelivery } from './createDelivery';
+import { isInFront } from './isInFront';
 import { deliverResponse } from './notifications';
 import { notificationsLibrary } from './notificationsLibrary';
 import { messageOfNotification, messageOfTask } from './pushMessages';
@@ -36,7 +37,7 @@ const answerOf = ({ granted, status }: NotificationPermissionsStatus) =>
   granted ? 1 : status === 'undetermined' ? -1 : 0;
 
 // The system reports one message up to twice: to this listener while the app runs, and to the task.
-const delivery = createDelivery<PushMessage>(() => AppState.currentState === 'active');
+const delivery = createDelivery<PushMessage>(isInFront);
 
 export const push: Push = {
   onBackgroundMessage(fn) {

@@ -21,6 +21,7 @@ test.each([
   ['android', 'stopped', 'native'],
   ['android', 'between', 'nobody'],
   ['ios', 'front', 'sheet'],
+  ['ios', 'between', 'sheet'],
   ['ios', 'behind', 'sheet'],
   ['ios', 'stopped', 'sheet'],
 ] as const)('on %s with the app %s a purchase is handed to the %s', async (name, where, who) => {

@@ -39,9 +39,8 @@ function formatRemoteMessage(message: Message, inner: unknown) {
 /** Who asks the customer. On Android the sheet is only for the app in front. */
 function getFlowType(): FlowType | 'default' {
   const state = shell.appState();
-  if (state === 'active') return flowTypes.REACT_NO_AUTH;
-  if (state !== 'background' && state !== 'killed') return 'default';
-  return os.name === 'ios' ? flowTypes.REACT_NO_AUTH : flowTypes.NATIVE_AUTH;
+  if (os.name === 'ios' || state === 'active') return flowTypes.REACT_NO_AUTH;
+  return state === 'background' || state === 'killed' ? flowTypes.NATIVE_AUTH : 'default';
 }
 
 const logReceived = (data: unknown) =>
