@@ -8,8 +8,11 @@ declare module '../../core/navigation/Routes' {
     AppPinLogin: { fingerPrintEnabled?: boolean } | undefined;
     FingerPrintLogin: undefined;
     WelcomeScreens: undefined;
-    /** Who has only forgotten the PIN may remember it. */
-    MobileNumber: { mayReturnToPin?: boolean } | undefined;
+    /**
+     * `mayReturnToPin`: a customer who has only forgotten the PIN may remember it. `isSimHidden`: the app may no longer
+     * see the SIM card, which is why the customer is here.
+     */
+    MobileNumber: { mayReturnToPin?: boolean; isSimHidden?: boolean } | undefined;
     SimVcActivated: undefined;
     /** The backend's answer tells whether another attempt is allowed. */
     SimVerificationStatus:

@@ -27,7 +27,8 @@ const pageName = 'Page_PhoneNumber';
 export default function MobileNumber() {
   const navigation = useNavigation();
   const state = useMobileNumber();
-  const mayReturnToPin = useParams('MobileNumber')?.mayReturnToPin === true && !state.showSimBindingLoader;
+  const params = useParams('MobileNumber');
+  const mayReturnToPin = params?.mayReturnToPin === true && !state.showSimBindingLoader;
   const mobile = state.phoneNumberState ?? '';
 
   useEffect(() => () => useMobileNumber.getState().reset(), []);
@@ -86,7 +87,9 @@ export default function MobileNumber() {
             What’s your mobile number?
           </VynText>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
-            Use the one that is registered with your card or that you apply with.
+            {params?.isSimHidden
+              ? 'Quorvel may no longer see your SIM card. Please verify your mobile number again.'
+              : 'Use the one that is registered with your card or that you apply with.'}
           </VynText>
           <NumberField
             value={state.phoneNumberState}

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { NavigationService } from '../../../core/navigation/NavigationService';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
@@ -8,10 +7,12 @@ import { SimValidationBlock } from '../../../features/home/prompts/SimValidation
 import { PreventionModel } from '../../../features/launch/guards/PreventionModel';
 import { usePreventionStore } from '../../../features/launch/guards/usePreventionStore';
 import { os } from '../../../platform/os';
+import { permissions } from '../../../platform/permissions';
 import { screenCapture } from '../../../platform/screenCapture';
 import { shell } from '../../../platform/shell';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { approvalChannel, takeApprovalRequest } from '../../controls/approval/service/approvalRequests';
 import { keepSimPermission } from '../binding/simPermission';
 import { ScreenRecordGuard } from './ScreenRecordGuard';
 import { processCallDetection } from './useCallStateStore';
@@ -81,34 +82,75 @@ describe('SimValidationBlock', () => {
     });
   });
 
-  test('"Retry Access" forgets the sign-in of this phone', async () => {
+  test.each([
+    ['forgets the sign-in of this phone', 0],
+    ['leaves a customer signed in whose card is back', 1],
+  ])('"Retry Access" %s', async (_, sims) => {
     phone.sims = [];
-    render(<SimValidationBlock />);
+    openPage(SimValidationBlock, undefined, ['MobileNumber']);
     await screen.findByText('Access Locked SIM Card Required');
+    await phone.send('sim', sims);
     press('Retry Access');
-    await waitFor(() => expect(authSession.sessionId).toBeNull());
-    expect(await SecuredStore.get('TOKEN_OBJECT')).toBeNull();
+    await waitFor(() => expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull());
+    expect(authSession.sessionId !== null).toBe(sims > 0);
+    expect((await SecuredStore.get('TOKEN_OBJECT')) !== null).toBe(sims > 0);
+    expect(screen.queryAllByText('MobileNumber')).toHaveLength(sims > 0 ? 0 : 1);
   });
 
-  test.each([
-    ['taken back asks for a new sign-in', true, ['MobileNumber']],
-    ['refused when the SIM was bound changes nothing', false, []],
-  ])('a permission that was %s', async (_, wasGranted, routes) => {
-    const opened: string[] = [];
-    jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation((name) => void opened.push(name));
-    await keepSimPermission(wasGranted);
-    phone.permissions.READ_PHONE_STATE = 'denied';
-    render(<SimValidationBlock />);
-    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-    expect(opened).toEqual(routes);
-    expect(authSession.sessionId === null).toBe(wasGranted);
-    expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
+  describe('when Android has taken the permission back', () => {
+    const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    let ask: jest.SpyInstance;
+    beforeEach(() => {
+      ask = jest.spyOn(permissions, 'request').mockClear();
+      phone.permissions.READ_PHONE_STATE = 'denied';
+    });
+
+    test.each([
+      ['allows it again, stays signed in', true, 'granted', 1],
+      ['refuses it, proves the number anew', true, 'denied', 1],
+      ['refused it when the SIM was bound, isn’t asked', false, 'denied', 0],
+    ] as const)('a customer who %s', async (_, wasGranted, answer, questions) => {
+      phone.permissionAnswer = answer;
+      await keepSimPermission(wasGranted);
+      openPage(SimValidationBlock, undefined, ['MobileNumber']);
+      await settle();
+      moveApp('active');
+      await settle();
+      expect(ask).toHaveBeenCalledTimes(questions);
+      const isOut = wasGranted && answer === 'denied';
+      expect(screen.queryAllByText('MobileNumber')).toHaveLength(isOut ? 1 : 0);
+      expect(authSession.sessionId === null).toBe(isOut);
+      expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
+    });
+
+    test('a purchase that waits for approval comes first', async () => {
+      phone.permissionAnswer = 'denied';
+      approvalChannel.emitEvent('open');
+      openPage(SimValidationBlock, undefined, ['MobileNumber']);
+      await settle();
+      expect(ask).not.toHaveBeenCalled();
+
+      takeApprovalRequest();
+      ask.mockImplementationOnce(async () => {
+        approvalChannel.emitEvent('open');
+        return 'denied';
+      });
+      act(() => approvalChannel.emitEvent('postClose'));
+      await settle();
+      expect(ask).toHaveBeenCalledTimes(1);
+      expect(authSession.sessionId).not.toBeNull();
+
+      takeApprovalRequest();
+      act(() => approvalChannel.emitEvent('postClose'));
+      await screen.findByText('MobileNumber');
+      expect(ask).toHaveBeenCalledTimes(1);
+    });
   });
 
   test('an iPhone is never asked', async () => {
     os.name = 'ios';
     phone.sims = [];
-    render(<SimValidationBlock />);
+    openPage(SimValidationBlock);
     await act(async () => {});
     expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
   });

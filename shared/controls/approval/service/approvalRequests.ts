@@ -22,6 +22,8 @@ export const approvalChannel = new EventChannel<SwipeToPayEvents>();
 
 let newest: ApprovalRequest | undefined;
 let handedOut: ApprovalRequest | undefined;
+/** The sheet has left since then. */
+let isSheetGone = false;
 
 // A request can come long before the sheet can show it: while nobody is signed in, or in a process that was only
 // started to take the message. It outlives a sign-out for the same reason, but not a change of the customer.
@@ -30,12 +32,22 @@ approvalChannel.addListener('open', (transaction) => {
   newest = { transaction, until: Date.now() + seconds * 1000 };
 });
 
+approvalChannel.addListener('postClose', () => {
+  isSheetGone = true;
+});
+
+const isInTime = (request?: ApprovalRequest) => request !== undefined && Date.now() < request.until;
+
 /** The newest request, for the one who can show it; nothing once its time is up. It is handed out once. */
 export function takeApprovalRequest(): ApprovalRequest | undefined {
   handedOut = newest;
   newest = undefined;
-  return handedOut && Date.now() < handedOut.until ? handedOut : undefined;
+  isSheetGone = false;
+  return isInTime(handedOut) ? handedOut : undefined;
 }
+
+/** Whether a purchase waits for the customer, also while its sheet is still on the way. */
+export const isApprovalDue = (): boolean => isInTime(newest) || (!isSheetGone && isInTime(handedOut));
 
 /** The phone has another customer now, who must not approve what the last one buys. */
 export function forgetApprovalRequests(): void {
