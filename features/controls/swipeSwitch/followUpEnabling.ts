@@ -1,8 +1,8 @@
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { notifications } from '../../../platform/notifications';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 import { checkPermission, initZeta } from '../../../shared/launch/router/zeta';
+import { areApprovalsHidden } from '../../../shared/notifications/areApprovalsHidden';
 
 /** From here on Android shows notifications only with the customer's permission. */
 const FIRST_LEVEL = 33;
@@ -17,8 +17,7 @@ export async function followUpEnabling(): Promise<'overlay' | 'notifications' | 
   // The home screen then tells again that saving battery may hold requests up.
   keyValueStore.remove('seen-battery-optimisation').catch(() => {});
   try {
-    if (shell.apiLevel() >= FIRST_LEVEL && !(await notifications.getSettings()).authorized)
-      return 'notifications';
+    if (shell.apiLevel() >= FIRST_LEVEL && (await areApprovalsHidden())) return 'notifications';
     return (await checkPermission()) === false ? 'overlay' : undefined;
   } catch {
     return undefined;

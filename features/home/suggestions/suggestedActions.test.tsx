@@ -64,18 +64,25 @@ test('a reminder of the bill goes once that is paid', async () => {
   await waitFor(() => expect(screen.queryByText('Pay the bill')).toBeNull());
 });
 
-test('without notifications the home asks for them first, until told to stop', async () => {
-  phone.permissions.POST_NOTIFICATIONS = 'denied';
-  answer(suggestion('Pay the bill'));
-  render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
-  await screen.findByText('Pay the bill');
-  expect(screen.getAllByText(/Swipe to Pay|Pay the bill/)[0]).toHaveTextContent(/Swipe to Pay/);
-  fireEvent.press(screen.getByRole('button', { name: 'Allow' }));
-  expect(phone.openedLinks).toEqual(['settings:']);
-  fireEvent.press(screen.getByRole('button', { name: 'Ignore' }));
-  await waitFor(() => expect(screen.queryByText(/Swipe to Pay/)).toBeNull());
-  screen.getByText('Pay the bill');
-});
+test.each([
+  ['any notifications', 'denied', []],
+  ['those of purchases', 'granted', [{ id: 'transactional', blocked: true }]],
+] as const)(
+  'without %s the home asks for them first, until told to stop',
+  async (_, permission, channels) => {
+    phone.permissions.POST_NOTIFICATIONS = permission;
+    phone.channels = [{ id: 'default', blocked: false }, ...channels];
+    answer(suggestion('Pay the bill'));
+    render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
+    await screen.findByText('Pay the bill');
+    expect(screen.getAllByText(/Swipe to Pay|Pay the bill/)[0]).toHaveTextContent(/Swipe to Pay/);
+    fireEvent.press(screen.getByRole('button', { name: 'Allow' }));
+    expect(phone.openedLinks).toEqual(['settings:']);
+    fireEvent.press(screen.getByRole('button', { name: 'Ignore' }));
+    await waitFor(() => expect(screen.queryByText(/Swipe to Pay/)).toBeNull());
+    screen.getByText('Pay the bill');
+  },
+);
 
 test.each([
   ['SCREEN', 'ConfirmAmount', [['ConfirmAmount']]],

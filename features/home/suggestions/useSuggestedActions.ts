@@ -4,8 +4,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { createStore } from '../../../core/stores/createStore';
-import { notifications } from '../../../platform/notifications';
 import { toast } from '../../../platform/toast';
+import { areApprovalsHidden } from '../../../shared/notifications/areApprovalsHidden';
 
 export interface SuggestedButton {
   ctaText: string;
@@ -78,8 +78,6 @@ function readSuggestions(answer: unknown): SuggestedAction[] {
   });
 }
 
-const checkConditionForS2PSuggestion = async () => !(await notifications.getSettings()).authorized;
-
 export const useSuggestedActions = createStore<SuggestedActions>((set) => ({
   fetched: [],
   asksForNotifications: false,
@@ -95,7 +93,7 @@ export const useSuggestedActions = createStore<SuggestedActions>((set) => ({
   },
 
   async setS2PNotiSuggestionBoxData() {
-    set({ asksForNotifications: await checkConditionForS2PSuggestion().catch(() => false) });
+    set({ asksForNotifications: await areApprovalsHidden().catch(() => false) });
   },
 
   dismissS2PNotiSuggestion: () => set({ asksForNotifications: false }),

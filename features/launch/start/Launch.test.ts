@@ -5,9 +5,10 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { push } from '../../../platform/push';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
-import { answerNext, personNamed, phone } from '../../../sandbox/testing';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { Launch } from './Launch';
 
 let opened: string[];
@@ -29,6 +30,26 @@ test('a visit ends the session, learns the phone’s names and opens the PIN', a
   await waitFor(() => expect(opened).toEqual(['AppPinLogin']));
   expect(authSession).toMatchObject({ sessionId: null, instanceId: 'installation-1' });
   expect(GLOBAL_DATA.fcmToken[0]).toBe('push-token-1');
+});
+
+test('a push address that the phone has changed is told, though the sign-in was quicker', async () => {
+  GLOBAL_DATA.fcmToken[0] = null;
+  await keyValueStore.set('fcmToken', 'push-token-0');
+  let answer = (_: string) => {};
+  jest.spyOn(push, 'getToken').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  new Launch(navigation).visit();
+  await waitFor(() => expect(GLOBAL_DATA.fcmToken[0]).toBe('push-token-0'));
+  await signInAs('asha');
+  answer('push-token-1');
+  await waitFor(() =>
+    expect(requests('refreshDeviceToken').map(({ body }) => body)).toEqual([
+      { androidFcmToken: 'push-token-1' },
+    ]),
+  );
 });
 
 test('a forced update covers what is open and stands before every later way in', async () => {

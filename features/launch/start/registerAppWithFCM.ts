@@ -3,8 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
-
-const KEY = 'fcmToken';
+import { PUSH_ADDRESS_KEY, tellPushAddress } from '../../../shared/launch/router/pushAddress';
 
 async function requestPermission(): Promise<void> {
   try {
@@ -27,17 +26,19 @@ async function fetchToken(): Promise<string | null> {
   }
 }
 
-/** Gets the address for push messages; the router tells it to the company. Fails when the phone's store does. */
+/**
+ * Gets the address for push messages; the router tells it to the company. The last one counts until the phone has named
+ * its newest. Fails when the phone's store does.
+ */
 export async function registerAppWithFCM(): Promise<void> {
-  if (os.name === 'ios') {
-    // The token comes without the permission, which only decides what is shown.
-    requestPermission();
-    GLOBAL_DATA.fcmToken[0] = (await fetchToken()) ?? GLOBAL_DATA.fcmToken[0];
-    return;
-  }
-  const stored = await keyValueStore.get(KEY);
-  const token = stored ?? (await fetchToken());
-  if (token === null) return;
-  GLOBAL_DATA.fcmToken[0] = token;
-  if (stored === null) await keyValueStore.set(KEY, token);
+  const { fcmToken } = GLOBAL_DATA;
+  // On an iPhone the token comes without the permission, which only decides what is shown.
+  if (os.name === 'ios') requestPermission();
+  const stored = await keyValueStore.get(PUSH_ADDRESS_KEY);
+  fcmToken[0] ??= stored;
+  const token = await fetchToken();
+  if (token === null || token === fcmToken[0]) return;
+  fcmToken[0] = token;
+  if (stored === null) await keyValueStore.set(PUSH_ADDRESS_KEY, token);
+  await tellPushAddress();
 }

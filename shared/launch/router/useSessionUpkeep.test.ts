@@ -4,6 +4,8 @@ import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SkipToUpi } from '../../../core/session/SessionRecord';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { swipeSdk } from '../../../platform/swipeSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { useSessionUpkeep } from './useSessionUpkeep';
 
@@ -70,4 +72,18 @@ test('the backend learns each push token, and none that there isn’t', async ()
   unmount();
   phone.send('sdk', { event: 'pushToken', payload: 'token-3' });
   expect(GLOBAL_DATA.fcmToken[0]).toBe('token-2');
+});
+
+test('the card processor learns once that the address has changed while nobody was signed in', async () => {
+  const update = jest.spyOn(swipeSdk, 'updateFcmToken');
+  await signInAs('asha');
+  await keyValueStore.set('fcmToken', 'token-1');
+  GLOBAL_DATA.fcmToken[0] = 'token-2';
+  for (const _ of ['this sign-in', 'the next']) {
+    const { unmount } = renderHook(() => useSessionUpkeep());
+    await waitFor(async () => expect(await keyValueStore.get('fcmToken')).toBe('token-2'));
+    await waitFor(() => expect(update).toHaveBeenCalledTimes(1));
+    unmount();
+  }
+  expect(requests('refreshDeviceToken')).toHaveLength(2);
 });

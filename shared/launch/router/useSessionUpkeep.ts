@@ -1,15 +1,11 @@
 import { useEffect } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
 import { keepSession } from './keepSession';
+import { takePushAddress, tellPushAddress } from './pushAddress';
 import { reportSideLoad } from './reportSideLoad';
-import { initZetaAndRefreshToken } from './zeta';
 
 const KEEP_ALIVE_INTERVAL = 240_000;
 
@@ -22,8 +18,8 @@ export function useSessionUpkeep({ isUpiHome = false } = {}): void {
   const { sessionId } = authSession;
   useEffect(() => {
     if (!sessionId) return;
-    const forget = push.onTokenRefresh(takeToken);
-    refreshDeviceToken();
+    const forget = push.onTokenRefresh(takePushAddress);
+    tellPushAddress();
     // Both may stand at once.
     const isKept = (GLOBAL_DATA.skipToUpi === 'APPROVED') === isUpiHome;
     const timer = isKept ? setInterval(keepSessionAlive, KEEP_ALIVE_INTERVAL) : undefined;
@@ -32,29 +28,6 @@ export function useSessionUpkeep({ isUpiHome = false } = {}): void {
       clearInterval(timer);
     };
   }, [sessionId, isUpiHome]);
-}
-
-async function takeToken(token: string): Promise<void> {
-  GLOBAL_DATA.fcmToken[0] = token;
-  refreshDeviceToken();
-  initZetaAndRefreshToken();
-  try {
-    await keyValueStore.set('fcmToken', token);
-  } catch (error) {
-    reportSideLoad('storing the fcmToken', error);
-  }
-}
-
-async function refreshDeviceToken(): Promise<void> {
-  const token = GLOBAL_DATA.fcmToken[0];
-  if (token === null || !authSession.sessionId) return;
-  try {
-    const body = { [`${os.name}FcmToken`]: token };
-    const { status } = await apiFetchInstance(API_URLS.refreshDeviceToken, 'POST', body);
-    if (status === 500) sendErrorToFirebase('Response 500 in registerAppWithFcm in StatusScreen');
-  } catch (error) {
-    reportSideLoad('registerAppWithFcm', error);
-  }
 }
 
 async function keepSessionAlive(): Promise<void> {
