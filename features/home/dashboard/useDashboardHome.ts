@@ -32,7 +32,11 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(followAppState, []);
   useFocusEffect(() => onTabShown(navigation));
   // A message that came meanwhile may have told of a new bill.
-  useReturnToApp(() => navigation.isFocused() && loadHomeTab());
+  useReturnToApp(() => {
+    if (!navigation.isFocused()) return;
+    loadHomeTab();
+    retryUpiHome();
+  });
 }
 
 /** Links, notifications and shortcuts that waited for the tab, and those that come. One that fails stops no other. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { askForUpi } from '../../../shared/upi/home/useUpiHome';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -23,6 +24,7 @@ import { useTransactionList } from './useTransactionList';
 export default function UPITransactionList() {
   const navigation = useNavigation();
   const dashboardState = useUpiManagement((state) => state.upiDashboardUiState);
+  const isUnknown = useUpiManagement((state) => state.upiButtonAction === null);
   const uiState = useTransactionList((state) => state.uiState);
 
   useEffect(() => {
@@ -30,17 +32,27 @@ export default function UPITransactionList() {
     if (dashboardState === 'CONTENT') getTransactionList();
     return reset;
   }, [dashboardState]);
-  // A customer who doesn't find a payment here makes it again.
-  useFocusEffect(() => useTransactionList.getState().renewAfterPayment());
+  useFocusEffect(() => {
+    // A customer who doesn't find a payment here makes it again.
+    useTransactionList.getState().renewAfterPayment();
+    // The home may have asked in vain.
+    if (useUpiManagement.getState().upiDashboardUiState === 'HIDDEN') askForUpi();
+  });
 
-  if (dashboardState === 'HIDDEN') return null;
+  // Without UPI there is nothing to read.
+  if (dashboardState === 'HIDDEN' && !isUnknown) return null;
   return (
     <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
-      {uiState === 'LOADING' && <VynLoader />}
+      {dashboardState === 'HIDDEN' && <NotRead onRetry={askForUpi} />}
+      {(dashboardState === 'LOADING' || uiState === 'LOADING') && <VynLoader />}
       {(uiState === 'CONTENT' || uiState === 'ERROR') && (
         <>
           <Header />
-          {uiState === 'CONTENT' ? <Transactions /> : <NotRead />}
+          {uiState === 'CONTENT' ? (
+            <Transactions />
+          ) : (
+            <NotRead onRetry={useTransactionList.getState().getFreshTransactionList} />
+          )}
           <TransactionFilterModal />
         </>
       )}
@@ -63,13 +75,13 @@ const Header = () => (
   </View>
 );
 
-const NotRead = () => (
+const NotRead = ({ onRetry }: { onRetry: () => void }) => (
   <ListError
     hasFailed
     header="We couldn’t read your transactions"
     description="That says nothing about your money. Please look again in a moment."
   >
-    <VynButton text="Try again" onPress={() => useTransactionList.getState().getFreshTransactionList()} />
+    <VynButton text="Try again" onPress={onRetry} />
   </ListError>
 );
 
