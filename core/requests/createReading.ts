@@ -47,6 +47,10 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
   }));
   const { getState, setState } = useReading;
 
+  const report = (error: unknown) => {
+    if (!isSessionExpired(error)) sendErrorToFirebase(error);
+  };
+
   const markOld = () => setState({ isOld: true, isCheck: false });
 
   function isOld(): boolean {
@@ -70,9 +74,12 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
       setState({ data, isLoading: false, isCheck: false, running: undefined });
       return data;
     } catch (error) {
-      const hasFailed = !getState().isCheck;
+      const { data, isCheck } = getState();
+      const hasFailed = !isCheck;
       setState({ isLoading: false, hasFailed, isOld: hasFailed, isCheck: false, running: undefined });
-      throw error;
+      if (hasFailed || data === undefined) throw error;
+      report(error);
+      return data;
     }
   }
 
@@ -87,10 +94,6 @@ export function createReading<Data>({ request, keep }: Options<Data>) {
     setState({ isCheck: false });
     return join();
   }
-
-  const report = (error: unknown) => {
-    if (!isSessionExpired(error)) sendErrorToFirebase(error);
-  };
 
   /** What is known, or what the company says now where nothing is or something has changed. */
   async function get(): Promise<Data> {
