@@ -53,6 +53,8 @@ export default function BudgetSpendsPlanner() {
   const limits = data?.limits ?? [];
   const [month] = limits;
   const categoryLimits = limits.filter(({ type }) => type !== 'MASTER');
+  const limited = categoryLimits.flatMap(({ typeParticulars }) => typeParticulars.categoryCodes);
+  const unlimited = categories?.filter(({ code }) => !limited.includes(code)) ?? [];
   if (data && !month) return <Detour to="BudgetBenefits" />;
 
   const onBackPress = () => {
@@ -117,7 +119,7 @@ export default function BudgetSpendsPlanner() {
           {data && categories && (
             <CategoryBudgets
               limits={categoryLimits}
-              onAdd={() => setShowCategoryModal(true)}
+              onAdd={unlimited.length > 0 ? () => setShowCategoryModal(true) : undefined}
               onEdit={(limit) => askForChange('Enter Category Budget Amount', limit)}
             />
           )}
@@ -127,7 +129,7 @@ export default function BudgetSpendsPlanner() {
         isVisible={showCategoryModal}
         close={() => setShowCategoryModal(false)}
         onHidden={askForLimit}
-        data={categories ?? []}
+        data={unlimited}
         selectedIndex={selectedIndex}
         setCategorySelected={setCategorySelected}
       />

@@ -8,7 +8,8 @@ import { CategoryBudgetTile } from './CategoryBudgetTile';
 
 interface CategoryBudgetsProps {
   limits: readonly BudgetLimit[];
-  onAdd: () => void;
+  /** None where every category has a limit. */
+  onAdd?: () => void;
   onEdit: (limit: BudgetLimit) => void;
 }
 
@@ -23,7 +24,7 @@ export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps)
         <CategoryBudgetTile key={limit.id ?? place} limit={limit} onEdit={() => onEdit(limit)} />
       ))}
       {limits.length > 0 ? (
-        <VynButton text="Add another Budget category" width="100%" onPress={onAdd} />
+        onAdd && <VynButton text="Add another Budget category" width="100%" onPress={onAdd} />
       ) : (
         <View style={styles.none}>
           <RoundIcon name="tune" size={96} />

@@ -58,7 +58,9 @@ describe('the planner', () => {
     };
     await add('Travel', '900');
     await screen.findByLabelText('Change the budget for Travel');
-    await add('Travel', '800');
+    // From another phone.
+    answerNext({ key: 'post_budget_category_limit', status: 400, body: { error: { code: 'OP003' } } });
+    await add('Rent', '800');
     await add('Fuel', '9999999');
     answerNext({ key: 'post_budget_category_limit', status: 500 });
     await add('Fuel', '100');
@@ -70,6 +72,9 @@ describe('the planner', () => {
         'Your budget for Fuel: not updated',
       ]),
     );
+    await press('Add another Budget category');
+    await screen.findByRole('button', { name: 'Fuel' });
+    expect(screen.queryByRole('button', { name: 'Travel' })).toBeNull();
   });
 
   test('a change whose answer is lost shows what holds', async () => {
