@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useObserved } from '../../../core/records/observable';
 import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
-import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
 import { merchantOffers } from '../../../shared/rewards/offers/offerReadings';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { OfferDetails } from './OfferDetails';
@@ -12,8 +11,7 @@ import { startingAt } from './startingAt';
 /** All offers of some channels, one to a page; the chosen one comes first. */
 export default function MerchantOffers() {
   const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);
-  const channels = useObserved(() => CAMPAIGN_DATA.offerType) || offerChannels.card;
-  const reading = merchantOffers(channels);
+  const reading = merchantOffers(useObserved(() => CAMPAIGN_DATA.offerType));
   const { data, hasFailed } = reading.use();
   const [showMoreInfo, setShowMoreInfo] = useState(false);
   useEffect(() => void reading.refresh(), [reading]);

@@ -3,7 +3,7 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
-import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { allOffers } from '../../../shared/rewards/offers/offerReadings';
 import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 import { Chip } from '../../../ui/forms/Chip';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -12,12 +12,12 @@ import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { categoriesOf, offersIn, travelOffersOf } from './travelOffers';
 
-/** What merchants give to who travels with the card. */
+/** What merchants give to customers who travel with the card. */
 export function VynTripsMerchantOffers() {
   const navigation = useNavigation();
-  const { data, hasFailed } = cardOffers.use();
+  const { data, hasFailed } = allOffers.use();
   const [chosen, setChosen] = useState<string | null>(null);
-  useEffect(() => void cardOffers.refresh(), []);
+  useEffect(() => void allOffers.refresh(), []);
 
   const offers = data && travelOffersOf(data);
   if (offers?.length === 0) return null;
@@ -46,7 +46,7 @@ export function VynTripsMerchantOffers() {
       <Reading
         what="the offers"
         hasFailed={hasFailed}
-        onRetry={cardOffers.refresh}
+        onRetry={allOffers.refresh}
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {offers && (
@@ -58,7 +58,7 @@ export function VynTripsMerchantOffers() {
               <OfferTile
                 data={item}
                 width={SCREEN_WIDTH * 0.6}
-                onPress={() => openMerchantOffer(navigation, item, offerChannels.card)}
+                onPress={() => openMerchantOffer(navigation, item, offerChannels.all)}
               />
             )}
             initialNumToRender={2}

@@ -1,10 +1,14 @@
 import { createRecord } from '../../../core/records/createRecord';
+import { offerChannels } from './offerChannels';
 
 interface CampaignData {
   selectedMerchantId: string | number | null;
-  /** Offer channels joined by commas: "VISA,QUORVEL_OFFERS". */
+  /** One of `offerChannels`. */
   offerType: string;
 }
 
 /** The merchant offer that the next page opens with. */
-export const CAMPAIGN_DATA = createRecord<CampaignData>(() => ({ selectedMerchantId: null, offerType: '' }));
+export const CAMPAIGN_DATA = createRecord<CampaignData>(() => ({
+  selectedMerchantId: null,
+  offerType: offerChannels.card,
+}));

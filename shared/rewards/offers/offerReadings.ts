@@ -17,10 +17,11 @@ const read = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
 /** The offers of some channels, as `offerChannels` joins them. */
 export const merchantOffers = oncePer((channels: string) =>
   // The backend reads the commas as they are.
-  read(`${API_URLS.offers}?channelList=${channels}`, offersIn),
+  read(API_URLS.offers + (channels && `?channelList=${channels}`), offersIn),
 );
 
 export const cardOffers = merchantOffers(offerChannels.card);
+export const allOffers = merchantOffers(offerChannels.all);
 
 /** Top stores where the bank's own EMIs hold. */
 export const bankEmiOffers = merchantOffers(offerChannels.bankEmi);
