@@ -9,13 +9,14 @@ export function RewardsData({ pageName }: { pageName: string }) {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
   const rewardsData = useTickingDealStore((state) => state.rewardsData);
-  const openHistory = () => {
-    useTickingDealStore.setState({ rewardsData: null });
-    navigation.navigate('ActivityHistory', { selectedIndex: ActivityHistoryTabsEnums.Archive });
-  };
   const close = () => {
     useTickingDealStore.getState().resetTickingDealState();
     navigation.navigate('Offers');
+  };
+  const openHistory = () => {
+    // The deal is used up: on the way back its page would offer it, and congratulate, once more.
+    close();
+    navigation.navigate('ActivityHistory', { selectedIndex: ActivityHistoryTabsEnums.Archive });
   };
   return (
     <RewardReceived

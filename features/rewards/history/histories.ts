@@ -51,7 +51,7 @@ export const dealHistory = createReading({
 
 export const referralHistory = createReading({
   request: async () =>
-    (await referralActivities.get()).flatMap(({ activities }) => activities.flatMap(referralRow)),
+    (await referralActivities.readAgain()).flatMap(({ activities }) => activities.flatMap(referralRow)),
 });
 
 export const usedHistory = createReading({

@@ -34,6 +34,8 @@ export default function ReferralProgram() {
   useFocusEffect(() => {
     analytics.event('Page_ReferralProgram');
     logAppsFlyerEvent('REFERAL_SCREEN_EVENT');
+    // A friend may have joined since.
+    referralActivities.markOld();
     referralActivities.refresh();
     // A link opens the page before anybody has asked for the customer's code.
     referralProgramme.refresh();

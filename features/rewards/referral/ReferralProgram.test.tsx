@@ -1,0 +1,25 @@
+import { act, screen } from '@testing-library/react-native';
+import { signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { referralHistory } from '../history/histories';
+import ReferralProgram from './ReferralProgram';
+
+test('a friend who joins after the first look shows at the next one, and in the history', async () => {
+  const { rewards } = await signInAs('asha');
+  const joins = (referredUserName: string) =>
+    rewards.referrals.push({
+      activityType: 'REFERRAL_QUORVEL_ACTIVATION',
+      points: 500,
+      referredUserName,
+      date: '2024-01-05',
+    });
+  const { navigation } = openPage(ReferralProgram);
+  await screen.findByText('Your invitations');
+  joins('Kabir');
+  act(() => navigation.goBack());
+  act(() => navigation.push('StatusScreen'));
+  await screen.findByText('Kabir activated their Quorvel!');
+
+  joins('Tara');
+  expect(JSON.stringify(await referralHistory.read())).toContain('Tara');
+});
