@@ -31,11 +31,14 @@ test.each([
   expect(await emis.get()).toHaveLength(count);
 });
 
-test('a purchase that was converted before is settled, and converted once', async () => {
+test('a purchase that was converted before is converted once, and who tries again reads for how long', async () => {
   const purchase = await ashasPurchase();
   await convertToInstalments(purchase);
   await emis.get();
-  expect((await convertToInstalments(purchase)).is).toBe('settled');
+  expect(await convertToInstalments({ ...purchase, tenure: 6 })).toEqual({
+    is: 'settled',
+    runsFor: '3 months',
+  });
   expect(await emis.get()).toHaveLength(5);
 });
 

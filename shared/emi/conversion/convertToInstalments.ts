@@ -6,6 +6,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { renew } from '../../../core/requests/renew';
 import { sendOnce } from '../../../core/requests/sendOnce';
+import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
 import { billReadings } from '../../repayment/billReadings';
 import { balanceEmiPlan } from '../balanceEmiPlan';
@@ -36,6 +37,10 @@ export type ConversionEnd =
   | { is: 'unknown' };
 
 type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
+const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
+
+/** How long each runs that was converted in this session: by a later press its EMI is no new one among the others. */
+const useConverted = createStore<Record<string, Terms | undefined>>(() => ({}));
 
 /** What pages show of bills, purchases and EMIs is from before. The customer may look at it already. */
 function noteConversion(): void {
@@ -87,18 +92,22 @@ function nameOf({ txnId }: ConversionRequest): string {
 
 /** Turns a purchase or the bill into EMIs, once. */
 export async function convertToInstalments(request: ConversionRequest): Promise<ConversionEnd> {
-  const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
+  const id = `conversion of ${request.txnId ?? request.planId}`;
   const hasTerms = (terms: Terms) => wordsOf(terms) === wordsOf(request);
   const before = (await emis.get().catch(() => [])).map(({ loanReferenceNumStr }) => loanReferenceNumStr);
   let holding: Holding = { isOffered: true };
   const sent = await sendOnce<Terms>({
-    id: `conversion of ${request.txnId ?? request.planId}`,
+    id,
     send: () => send(request),
     async find() {
       holding = await whatHolds(request, before);
       return holding.emi && hasTerms(holding.emi) ? holding.emi : undefined;
     },
-    onEnd: (made) => made && noteConversion(),
+    onEnd(made) {
+      if (!made) return;
+      useConverted.setState({ [id]: made });
+      noteConversion();
+    },
     texts: {
       made: `${nameOf(request)}: converted to EMI for ${wordsOf(request)}`,
       notMade: `${nameOf(request)}: not converted to EMI`,
@@ -110,5 +119,6 @@ export async function convertToInstalments(request: ConversionRequest): Promise<
   const { isOffered, emi } = holding;
   if (isOffered && !emi) return { is: 'open', error: sent.error };
   noteConversion();
-  return { is: 'settled', runsFor: emi && wordsOf(emi) };
+  const terms = emi ?? useConverted.getState()[id];
+  return { is: 'settled', runsFor: terms && wordsOf(terms) };
 }
