@@ -182,6 +182,13 @@ test('once the card has arrived no courier is to come', async () => {
   expect(screen.queryByText('Your card goes to')).toBeNull();
 });
 
+test('a KYC that was due days ago has expired', async () => {
+  await signInAs('kusum');
+  GLOBAL_DATA.kycData = { kycDue: true, kycDueInDays: -3 };
+  openPage(CardDeliveryStatus, undefined, pages);
+  await screen.findByText('Expired');
+});
+
 const web = 'https://www.quorvel.example?page%3DVynBot';
 test.each([
   ['from the KYC menu', `https://l.example/?link=${web}&calledFrom=ckyc_menu`, ['VynBot'], 'ckyc_menu'],

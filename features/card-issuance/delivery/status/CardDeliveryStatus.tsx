@@ -6,6 +6,7 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { readOnline } from '../../../../core/requests/readOnline';
 import { GLOBAL_DATA, useSession } from '../../../../core/session/GLOBAL_DATA';
 import { dynamicLinks } from '../../../../platform/dynamicLinks';
 import { toast } from '../../../../platform/toast';
@@ -50,7 +51,7 @@ export default function CardDeliveryStatus() {
 
   const trackCard = async () => {
     try {
-      await cardTracking.readAgain();
+      await readOnline(cardTracking.readAgain);
     } catch (error) {
       if (isSessionExpired(error) || !navigation.isFocused()) return;
       sendErrorToFirebase(`Error in trackCard_V3 in CardDeliveryStatus, ${error}`);
@@ -68,7 +69,11 @@ export default function CardDeliveryStatus() {
     else if (!GLOBAL_DATA.newDeliveryDetails) {
       EventLogger.errorEvent({ pageName, methodName: 'GLOBAL_DATA.newDeliveryDetails' });
       toast.show('Error in Service', 'long');
-    } else whereabouts.refresh();
+    } else {
+      // The courier has gone on since.
+      whereabouts.markOld();
+      whereabouts.refresh();
+    }
   });
 
   return (

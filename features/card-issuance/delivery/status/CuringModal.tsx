@@ -17,7 +17,7 @@ interface CuringModalProps {
   link: string;
 }
 
-/** The KYC has to be renewed before a day that comes soon. */
+/** The KYC has to be renewed before a day that comes soon, or is over. */
 export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalProps) {
   const navigation = useNavigation();
   const handleClose = () => {
@@ -45,7 +45,7 @@ export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalP
       </VynText>
       <View style={styles.pill}>
         <VynText size="xxxs" color="white">
-          {daysLeft === 1 ? 'Expires in 1 day' : `Expires in ${daysLeft} days`}
+          {daysLeft < 0 ? 'Expired' : `Expires in ${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}`}
         </VynText>
       </View>
       <VynButton
