@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import RePaymentDetails from './RePaymentDetails';
@@ -19,4 +20,16 @@ test.each([
   await screen.findByRole('button', { name: 'Check again' });
   await screen.findByText(text);
   expect(requests(key)).toMatchObject([{ query: { txnId: 't-1' } }]);
+});
+
+test.each([
+  ['failed', 'Please try after sometime'],
+  ['pending', 'The payment is still pending'],
+])('a look at a payment that is %s, which the company can’t answer, says "%s"', async (state, text) => {
+  const show = jest.spyOn(toast, 'show');
+  await signInAs('asha');
+  openPage(RePaymentDetails, { element: { item: { transactionToken: 't-1', state, provider: 'BANK' } } });
+  answerNext({ key: 'paymentStatus', status: 500 });
+  fireEvent.press(screen.getByRole('button', { name: 'Check again' }));
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });

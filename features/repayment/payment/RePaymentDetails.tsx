@@ -49,7 +49,8 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         const hasAnswer = statusOf(error) !== undefined;
         if (!hasAnswer) sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
         const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
-        tellFailure(error, { 500: outcomeTexts.pending }, otherwise, 'long');
+        // What was known before still holds.
+        tellFailure(error, state === 'pending' ? { 500: outcomeTexts.pending } : {}, otherwise, 'long');
       }
     });
 
