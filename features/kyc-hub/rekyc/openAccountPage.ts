@@ -1,5 +1,5 @@
 import { createKycError } from '../../../core/errors/errorFactory';
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, textAt } from '../../../core/helpers/lookups';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -31,7 +31,7 @@ export async function openAccountPage(navigation: ScreenNavigation, calledFrom: 
       authentication_info: session,
       productCode: product,
       tenantId,
-      relationshipLevel: idAt('relationshipLevel', answer),
+      relationshipLevel: numberAt('relationshipLevel', answer) ?? textAt('relationshipLevel', answer),
       redirectionType,
     },
   });

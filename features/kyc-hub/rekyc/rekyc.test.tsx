@@ -30,7 +30,7 @@ test.each<[string, ComponentType, string]>([
     await screen.findByText('ExternalLink');
     expect(WEB_REDIRECTION_DATA).toMatchObject({
       url: 'https://help.quorvel.example/account/',
-      data: { authentication_info: 'ws-secret', productCode: 'QV', relationshipLevel: '0', redirectionType },
+      data: { authentication_info: 'ws-secret', productCode: 'QV', relationshipLevel: 0, redirectionType },
     });
     expect(JSON.stringify(phone.reports)).not.toContain('ws-secret');
     pressBack();
