@@ -145,12 +145,8 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
 });
 
 describe('right before a bill is paid the biller is asked once more', () => {
-  const { speed } = patience;
   beforeEach(() => {
-    patience.speed = speed / 20;
-  });
-  afterEach(() => {
-    patience.speed = speed;
+    patience.speed = 5;
   });
   const fetchRefs = (person: Person) =>
     ordersOf(person).map(({ body }) => textAt('bbps.bill.fetchRef', body));

@@ -242,12 +242,8 @@ test.each([
 
 describe('another phone has paid while the page stays in front', () => {
   // A busy machine has as long to read the company's list as a phone.
-  const { speed } = patience;
   beforeEach(() => {
     patience.speed = 1;
-  });
-  afterEach(() => {
-    patience.speed = speed;
   });
   const payElsewhere = (rent: Partial<ReturnType<typeof rentsOf>[number]> = {}) => {
     const rents = rentsOf(personNamed('asha'));
