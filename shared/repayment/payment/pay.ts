@@ -8,7 +8,7 @@ import { JusPayHelper } from './JusPayHelper';
 import { mayPayBesideOthers, openElsewhere } from './mayPayBesideOthers';
 import {
   type ConfirmedPayment,
-  hasComeInSince,
+  countArrivals,
   noteSdkStatus,
   type PendingRepayment,
   pendingRepayments,
@@ -72,7 +72,7 @@ export async function pay(
   const sum = Number(amount);
   if (!(sum > 0)) return undefined;
   // As it is at the press: the company's word on an earlier payment changes both.
-  const pressedAt = Date.now();
+  const arrivals = countArrivals();
   const [shown, others] = [knownBills(), openElsewhere()];
   let txnId = '';
   let hasOpened = false;
@@ -94,7 +94,7 @@ export async function pay(
       const [prepared, isStopped] = await Promise.all([preparing, Promise.race([lower, isLate])]);
       if (isStopped) {
         // Otherwise they have just read why.
-        if (isFocused() && !hasComeInSince(pressedAt))
+        if (isFocused() && countArrivals() === arrivals)
           toast.show('Your bill is lower by now. Nothing was paid.', 'long');
         return undefined;
       }

@@ -21,9 +21,9 @@ export interface ConfirmedPayment {
 const sdkEnds = new Map<string, { status: string | null; wasOpen?: boolean }>();
 onSessionEnd(() => sdkEnds.clear());
 
-/** When the customer was last told that a payment has come in, in milliseconds. */
-let cameInAt = 0;
-export const hasComeInSince = (time: number): boolean => cameInAt >= time;
+/** Of how many payments the app has said that they have come in. */
+let arrivals = 0;
+export const countArrivals = (): number => arrivals;
 
 /** Null where the SDK has said nothing. */
 export function noteSdkStatus(id: string, status: string | null): void {
@@ -50,7 +50,7 @@ export const pendingRepayments = createPending<PendingRepayment, ConfirmedPaymen
     // A customer who gave up on it knows.
     if (state === 'aborted') return undefined;
     refreshBill();
-    if (state === 'success') cameInAt = Date.now();
+    if (state === 'success') arrivals++;
     return outcomeTexts[state];
   },
   keptAs: 'pendingRepayments',
