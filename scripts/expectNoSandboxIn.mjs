@@ -11,6 +11,7 @@ function tracesIn(folder, traces) {
   const files = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((file) => file.isFile() && /\.(js|hbc)$/.test(file.name))
     .map((file) => join(file.parentPath, file.name));
+  if (files.length === 0) throw new Error(`${folder} holds no code.`);
   return files.flatMap((file) => {
     const code = readFileSync(file);
     return traces.filter((trace) => code.includes(trace)).map((trace) => ({ file, trace }));

@@ -19,16 +19,21 @@ export function run(program, options, { env = {}, folder = '.', isPatient = fals
       env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
     });
     if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
-    const watch = setTimeout(() => child.kill(), SILENCE).unref();
     let log = '';
+    const fail = (how) => reject(new Error(`${log}\n${program} ${how}`));
+    // Some programs end well when they are told to end.
+    const watch = setTimeout(() => {
+      fail(`was silent for ${SILENCE / 60_000} minutes`);
+      child.kill();
+    }, SILENCE).unref();
     for (const stream of [child.stdout, child.stderr])
       stream.setEncoding('utf8').on('data', (text) => {
         log += text;
         watch.refresh();
       });
     // What it started may live on and keep its output open.
-    child.on('exit', (_, signal) => signal && reject(new Error(`${log}\nStopped by ${signal}`)));
-    child.on('close', (code) => (code === 0 ? resolve(log) : reject(new Error(log))));
+    child.on('exit', (_, signal) => signal && fail(`was ended by ${signal}`));
+    child.on('close', (code) => (code === 0 ? resolve(log) : fail(`ended with code ${code}`)));
   });
 }
 

@@ -62,10 +62,14 @@ const steps = {
     rmSync('dist/failures', { recursive: true, force: true });
     const files = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
     const options = ['--test', '--test-reporter=spec', ...files.map((name) => `e2e/${name}`)];
-    return counted(run('tsx/dist/cli.mjs', options, { env: { CHROMIUM } }), (log) => ({
-      passed: numberAfter(/^ℹ pass (\d+)/m, log),
-      failed: numberAfter(/^ℹ fail (\d+)/m, log),
-    }));
+    const walked = run('tsx/dist/cli.mjs', options, { env: { CHROMIUM } }).catch((error) => {
+      throw new Error(`${error.message}\nPictures of the pages where journeys failed: dist/failures`);
+    });
+    // A run that was ended has no sum of its own.
+    return counted(walked, (log) => {
+      const [lines] = log.split('✖ failing tests:');
+      return { passed: lines.match(/^✔ /gm)?.length ?? 0, failed: lines.match(/^✖ /gm)?.length ?? 0 };
+    });
   },
 };
 
