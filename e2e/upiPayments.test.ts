@@ -88,7 +88,7 @@ journey('a link that starts the app pays after the sign-in, and leads home', 'pr
   await press(page, 'Pay ₹ 20 Pin Free');
   await see(page, 'Successful');
   assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);
-  // Who came from another app returns there; this one then stands on the home.
+  // A customer who came from another app returns there; this one then stands on the home.
   await standsOn(page, 'OpenDashboard');
 });
 

@@ -57,7 +57,7 @@ const forty = () =>
     });
   });
 
-/** Who pays by the month in ways of their own. */
+/** People who pay by the month in ways of their own. */
 export const emiPeople = under('EMIs', () => [
   person({
     ...cardHolder(61),

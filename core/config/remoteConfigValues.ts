@@ -19,7 +19,7 @@ const sentAs = (value: unknown): RemoteValue =>
 
 /** The value in the form of the one it replaces; where it has another form, the app keeps its own. */
 function readAs<T>(value: RemoteValue | undefined, current: T): T {
-  // Who switches something on or off there may write a flag for a number.
+  // Whoever switches something on or off there may write a flag for a number.
   if (typeof current === 'number' && (value === false || value === 'false')) return 0 as T;
   if (typeof current === 'number' && (value === true || value === 'true')) return 1 as T;
   const fits = (other: unknown): other is T =>

@@ -33,7 +33,7 @@ export const bankAccountsOf = perPerson((person): Account[] => {
     accountHolderName,
     bankFeaturesTag: ['ECRA'],
   };
-  // Who has paid a deposit has paid it from one account. Lalita has saved others since.
+  // A customer with a deposit has paid it from one account. Lalita has saved others since.
   if (person.product.productCode === 'QVL' && person.name !== 'lalita') return [first];
   if (person.isNew) return [];
   return [

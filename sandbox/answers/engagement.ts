@@ -92,7 +92,7 @@ const boardOf = (person: Person, league: League) =>
     name: `${person.firstName} ${person.lastName}`,
   });
 
-/** Who takes no part has no rank. */
+/** Somebody who takes no part has no rank. */
 function standingIn(person: Person, league: League) {
   const customerStatus = { optIn: hasJoined(person, league.id), blacklisted: league.isBarred };
   if (!customerStatus.optIn) return customerStatus;

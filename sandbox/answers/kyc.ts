@@ -16,7 +16,7 @@ import type { Person } from '../records/person';
 // How an applicant proves who they are. The pages on which it happens are in `kycPages.ts`.
 
 export const kycOf = (person: Person): Kyc => {
-  // Who has a card has proved it.
+  // A card holder has proved it.
   const all = kyc();
   person.application.kyc ??= person.application.hasCard ? { ...all, done: all.ways, call: 'APPROVED' } : all;
   return person.application.kyc;

@@ -13,7 +13,7 @@ import { leaveCard } from './oldCards';
 
 const isBlocked = ({ stage }: Move): boolean => stage === 'BLOCKED' || stage === 'MADE';
 
-/** Undefined: the customer keeps the card they have. Who has said yes needs no offer page any more. */
+/** Undefined: the customer keeps the card they have. One who has said yes needs no offer page any more. */
 export function moveOfferOf({ move }: Person): object | undefined {
   if (!move || isBlocked(move)) return undefined;
   return { ...move.to, cohortCodes: [move.stage === 'OFFERED' ? 'C:VCDN' : 'C:KYCDN'] };

@@ -229,7 +229,7 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   Object.assign(person.application, changes);
   const { status } = stepOf(person.application);
   person.status = status ?? 'NO_CARD_HOLDER';
-  // Who is invited comes by that, and not by an offer.
+  // Somebody who is invited comes by that, and not by an offer.
   person.flags.eligible = status !== undefined && !person.application.invitation;
   // Without it the app lets nobody who is eligible back in.
   if (person.flags.eligible) person.flags.scoreUser = true;

@@ -29,7 +29,7 @@ export const deposit = (details: Partial<Deposit> = {}): Deposit => ({
   ...details,
 });
 
-/** Who puts more aside gets more for each rupee. */
+/** A customer who puts more aside gets more for each rupee. */
 const steps = [
   { from: 100_000, percent: 150 },
   { from: 50_000, percent: 125 },

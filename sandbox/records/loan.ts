@@ -18,7 +18,7 @@ export const loanPlan = {
 
 export const purposes = ['Travel', 'Shopping', 'Gadget', 'Education', 'Healthcare', 'Wedding'];
 
-/** Who borrows little pays it back soon. */
+/** A small loan is paid back soon. */
 const tenuresFor = (amount: number) => (amount < 10000 ? [3, 6] : [3, 6, 9, 12, 18, 24]);
 
 export const feeOf = (amount: number): number => Math.min(FEE.most, (amount * FEE.percent) / 100);

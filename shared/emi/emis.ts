@@ -5,7 +5,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { emiOf } from './Emi';
 
-/** Who has none gets an answer without the list. */
+/** A customer who has none gets an answer without the list. */
 export function instalmentsIn(answer: unknown): Record<string, unknown>[] {
   if (!checkForKey('installments', dataValidator(answer))[0]) return [];
   return needed(recordsAt('installments', answer), 'installments');

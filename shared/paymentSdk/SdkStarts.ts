@@ -12,7 +12,7 @@ export interface SdkStart {
   request(): Promise<SdkRequest>;
 }
 
-/** Who waits for a start gets the text of the event that ended it, or `true` when the SDK ran already. */
+/** A caller who waits for a start gets the text of the event that ended it, or `true` when the SDK ran already. */
 interface Starter extends Caller<string | true>, SdkStart {
   timer?: ReturnType<typeof setTimeout>;
 }

@@ -24,7 +24,7 @@ const whenInFront = (lead: () => void) => lead();
 async function signIn(name: string) {
   const person = await signInAs(name);
   GLOBAL_DATA.mobileNumber = person.mobile;
-  // Who uses UPI only has none.
+  // A customer of UPI alone has none.
   if (person.cards.length > 0) await new CardDetailsList().refreshCardDetailList();
   const { isSwitchLive } = person;
   const rupayEnabled = person.cards.some(({ network }) => network === 'RUPAY');

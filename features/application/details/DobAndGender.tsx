@@ -32,7 +32,7 @@ export default function DobAndGender() {
     cardHolderDeltaUpdate({
       ...collected,
       ...(asksDob && { dob: form.dob }),
-      // Who wasn't asked must not become a man.
+      // An applicant who wasn't asked must not become a man.
       ...(asksGender && { gender: form.gender.toUpperCase() }),
     });
   };

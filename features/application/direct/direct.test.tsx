@@ -153,7 +153,7 @@ describe('the application', () => {
     const { navigation } = openPage(BasicDetails, undefined, [...pages, 'DirectConfirmDetails']);
     screen.getByText('DirectConfirmDetails');
     expect(APPLICATION_FORM_DATA).toMatchObject(entered);
-    // Who goes back wants to change something.
+    // An applicant who goes back wants to change something.
     act(() => navigation.pop());
     expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
   });

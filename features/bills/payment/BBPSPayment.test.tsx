@@ -97,7 +97,7 @@ test('what stands on the page is paid, once, also when another bill is begun mea
   settleOrder(orders[0].orderNo, 'paid');
   await end('success');
   await screen.findByText('Bill paid');
-  // Who has left the page meanwhile looks at them.
+  // Somebody who has left the page meanwhile looks at them.
   await waitFor(() =>
     expect(recentBills(undefined).known()?.[0]).toMatchObject({ orderNo: orders[0].orderNo }),
   );

@@ -11,7 +11,7 @@ export function useBonanza() {
   const isExpired = useSessionExpiry((state) => state.isExpired);
   useFocusEffect(() => {
     festivals.refresh();
-    // Who shares something invites with it.
+    // A customer who shares something invites with it.
     referralProgramme.refresh();
   });
   const festival = data?.find(({ uid }) => uid === BONANZA);

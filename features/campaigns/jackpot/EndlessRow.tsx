@@ -11,7 +11,7 @@ interface EndlessRowProps {
   children: ReactNode;
 }
 
-/** A row that runs past for ever. Who asked for less motion moves it by hand. */
+/** A row that runs past for ever. A customer who asked for less motion moves it by hand. */
 export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps) {
   const isFocused = useIsFocused();
   const [offset] = useState(() => new Animated.Value(0));

@@ -52,7 +52,7 @@ export const leagueStanding = oncePer((campaignUUId: string) =>
 /** By the benefit's id; the first entry of each is the one that counts. */
 export type BenefitHistory = Readonly<Record<string, unknown>>;
 
-/** Who has won nothing gets an empty answer, of either kind. */
+/** A customer who has won nothing gets an empty answer, of either kind. */
 const readBenefits = (answer: unknown): BenefitHistory =>
   needed(recordAt('', answer) ?? (listAt('', answer)?.length === 0 ? {} : undefined), 'benefits');
 

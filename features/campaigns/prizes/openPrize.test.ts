@@ -52,7 +52,7 @@ test('a chest that is booked long after its answer was lost shows its prize, and
   await refreshPrizes('CH1');
   expect([asha.rewardPoints, points()]).toEqual([3700, 3700]);
 
-  // Who has read that opens the next one.
+  // A customer who has read that opens the next one.
   await openChest(false);
   expect(opening()?.result).toMatchObject({ is: 'opened', prize: { prizeType: 'REWARDS' } });
   expect(sent()).toHaveLength(2);

@@ -55,7 +55,7 @@ export default function NewTrackCard() {
       if (!current) throw new Error('The card has no status');
       if (current.status === RETURNED && (await lookForTicket())) setIsRaised(false);
     } catch (error) {
-      // Who went on to the scanner, for instance, isn't taken back from there.
+      // A customer who went on to the scanner, for instance, isn't taken back from there.
       if (isSessionExpired(error) || !navigation.isFocused()) return;
       EventLogger.errorLog({
         showMessage: false,

@@ -40,7 +40,7 @@ export default function DirectWelcome() {
     analytics.event(pageName);
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
     postHogCapture.screen({ pageName });
-    // Who comes back has seen the clip: it stays where it was.
+    // A customer who comes back has seen the clip: it stays where it was.
     return () => setPaused(true);
   });
 

@@ -30,7 +30,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
       const read = await readTopUpStatus();
       const goOn = wayOnFrom(page, read);
       if (!goOn) setTopUp(read);
-      // Who has left it hears of it on the way back.
+      // A customer who has left it hears of it on the way back.
       else if (navigation.isFocused()) goOn(navigation, read);
     } catch (error) {
       if (isSessionExpired(error)) return;

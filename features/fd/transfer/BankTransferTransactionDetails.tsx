@@ -133,7 +133,7 @@ const Bold = ({ children }: { children: string }) => (
 
 function Important() {
   const { onboarding, topUp } = useObserved(() => FdDetailsState.config);
-  // Who has a card adds to a deposit.
+  // A card holder adds to a deposit.
   const { FD_MINIMUM, FD_MAXIMUM, isKnown } = GLOBAL_DATA.cardToken ? topUp : onboarding;
   return (
     <Notes

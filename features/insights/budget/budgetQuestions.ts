@@ -35,7 +35,7 @@ function questionOf(record: Record<string, unknown>): BudgetChoice[] {
     label: textAt('label', selection) ?? textAt('displayText', selection) ?? '',
   }));
   const [isTold, isRecorded] = checkInNested('customerStatus.recorded', record);
-  // Who has answered isn't asked again, and what nobody can answer would hold everybody up.
+  // A customer who has answered isn't asked again, and what nobody can answer would hold everybody up.
   const canAnswer = selections.some((selection) => selection.choiceSelectionUUId);
   if (!choiceUUId || !canAnswer || !isTold || isRecorded) return [];
   return [

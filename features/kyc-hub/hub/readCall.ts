@@ -48,7 +48,7 @@ function handleVkycStatusForAppointment(appointment: Appointment): VkycStatus {
   }
 }
 
-/** What the card of the call shows. Who can start at once is taken there by `navigateOnInitate`. */
+/** What the card of the call shows. An applicant who can start at once is taken there by `navigateOnInitate`. */
 function handleVkycStatusForDispatch(
   vkycStatus: VkycStatus,
   askEmail: boolean,

@@ -21,7 +21,7 @@ const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 const accountStates: Readonly<Record<string, Operation>> = {
   NO_CARD_HOLDER: postCardHolderExisting,
   DETAILS_MISSING: checkDataToBeAsked,
-  // Who has taken the offer would only see it again.
+  // A customer who has taken the offer would only see it again.
   OFFER: (navigation) =>
     GLOBAL_DATA.isInFlow ? getTheUnderWritingStatus(navigation) : postCardHolderExisting(navigation),
   PAN_PICTURE: (navigation) => navigation.navigate('DocumentScan'),

@@ -21,7 +21,7 @@ async function openStore(): Promise<void> {
   }
 }
 
-/** Who can't apply in this app applies in its sister app. */
+/** Somebody who can't apply in this app applies in its sister app. */
 export default function MobileNumberAppLock() {
   const navigation = useNavigation();
 

@@ -33,7 +33,7 @@ export default AutoPay;
 function Benefits() {
   const navigation = useNavigation();
   const [state, setState] = useState<'asking' | 'none' | 'unknown'>('asking');
-  // A link brings people here who have a mandate. Who may have one isn't offered another.
+  // A link brings people here who have a mandate. A customer who may have one isn't offered another.
   const look = () => {
     setState('asking');
     findRunningMandate().then(

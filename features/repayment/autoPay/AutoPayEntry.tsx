@@ -20,8 +20,8 @@ interface AutoPayEntryProps {
 }
 
 /**
- * The way to automatic payment, with how the customer's mandate stands and what it does about the bill. Who has none
- * hears what UPI can do.
+ * The way to automatic payment, with how the customer's mandate stands and what it does about the bill. Without one
+ * they hear what UPI can do.
  */
 export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) {
   const status = useMandateStatus();

@@ -45,7 +45,7 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   failed: 'failed',
 };
 
-/** Who pays a bill that is debited all the same pays twice, and who has chosen the minimum still owes the rest. */
+/** A bill that is paid and debited all the same is paid twice, and a debit of the minimum leaves the rest. */
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
     return date

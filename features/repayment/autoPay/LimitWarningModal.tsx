@@ -16,7 +16,7 @@ interface LimitWarningModalProps {
 
 const SECONDS = 5;
 
-/** For a limit above what UPI debits at once. Who does nothing goes on by themselves; who closes it doesn't. */
+/** For a limit above what UPI debits at once. It leads on by itself, unless the customer closes it. */
 export function LimitWarningModal({ show, setShow, onPressCTA }: LimitWarningModalProps) {
   const [left, setLeft] = useState(SECONDS);
   const goOn = () => {

@@ -82,7 +82,7 @@ function BillPayment() {
 
   const owesBill = amounts.some(({ id }) => id !== 'CO');
   const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !owesBill);
-  // Who owes no bill may have come by mistake, and who may have paid it already would pay twice.
+  // A customer who owes no bill may have come by mistake, and one who may have paid it already would pay twice.
   const isSure = owesBill && !hasFailed && areOpenKnown && openPayments.length === 0;
   const usual = isSure ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
   const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);

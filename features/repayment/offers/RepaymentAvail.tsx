@@ -38,7 +38,7 @@ export default function RepaymentAvail() {
     }
     if (found.is === 'paid') toast.show('Your bill is paid', 'long');
     if (found.is === 'none' || found.is === 'paid') return navigation.goBack();
-    // Who comes back finds the card open that was.
+    // A customer who comes back finds the card open that was.
     setView((before) => ({ ...found, expanded: before ? before.expanded : found.expanded }));
   };
   const load = () =>

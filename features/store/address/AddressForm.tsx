@@ -111,7 +111,7 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
       setValue={(typed) => {
         const text = (isMobile && typedNumber(typed)) || typed;
         onChangeText(text);
-        // Who empties a field isn't told more than before.
+        // A customer who empties a field isn't told more than before.
         if (text !== '') setHasError(isWrong(field, text));
       }}
       keyboardType={isPinCode || isMobile ? 'number-pad' : 'default'}

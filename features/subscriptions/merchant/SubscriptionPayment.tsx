@@ -68,7 +68,7 @@ function Payment({ plan }: { plan: PlanToBuy }) {
     EventLogger.actionEvent({ action: 'Order completed', pageName, orderNo });
     const order = { orderNo, kind: TransactionDetailType.SUBSCRIPTION };
     navigation.whenInFront(() => {
-      // Who comes back from a failed order may try again; a paid one isn't sold twice.
+      // A customer who comes back from a failed order may try again; a paid one isn't sold twice.
       if (result.status === 'FAIL') navigation.navigate('VoucherOrderDetails', order);
       else navigation.replace('VoucherOrderDetails', order);
     });

@@ -17,7 +17,7 @@ interface ReadyChat {
   botRestart: boolean;
 }
 
-/** Who comes from these may be without an e-mail address yet. */
+/** A customer who comes from these may be without an e-mail address yet. */
 const openersWithoutEmail = ['personalDetails', 'fdSmartCollect'];
 
 /** A timer that is set for longer fires at once. */

@@ -32,7 +32,7 @@ export default function DeleteAccountInitiate() {
   const isReady = useClosure(mayClose);
 
   useFocusEffect(() => void open());
-  // Who has gone on without an account can still prove one at the next visit.
+  // A customer who has gone on without an account can still prove one at the next visit.
   useEffect(() => useClosure.setState({ isSkipped: false }), []);
   const isKnown = dues !== null;
   useEffect(() => {

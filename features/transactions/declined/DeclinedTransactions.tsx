@@ -36,7 +36,7 @@ export default function DeclinedTransactions() {
       (error) => {
         if (!isOpen || isSessionExpired(error)) return;
         const hasAnswer = statusOf(error) !== undefined;
-        // Who has gone on to another page doesn't come back to an endless wait.
+        // A customer who has gone on to another page doesn't come back to an endless wait.
         if (navigation.isFocused())
           toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
         navigation.leave();

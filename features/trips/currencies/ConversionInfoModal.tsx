@@ -6,7 +6,7 @@ interface ConversionInfoModalProps {
   setShowConversionInfoModal: (isShown: false) => void;
 }
 
-/** Who pays abroad may get another rate than the one shown. */
+/** Purchases abroad may get another rate than the one shown. */
 export const ConversionInfoModal = ({
   showConversionInfoModal,
   setShowConversionInfoModal,

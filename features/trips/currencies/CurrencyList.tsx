@@ -17,7 +17,7 @@ export default function CurrencyList() {
   const onSelect = useParams('CurrencyList')?.onSelect;
   const choose = (currency: Currency) => () => {
     logTripAction(pageName, 'SelectCurrency', { currency: currency.code });
-    // Who opened the page may be gone, after a reload in a browser for instance.
+    // The page that opened this one may be gone, after a reload in a browser for instance.
     onSelect?.(currency);
     navigation.goBack();
   };

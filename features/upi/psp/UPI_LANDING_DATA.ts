@@ -30,7 +30,10 @@ const samples = () => ({
     .map((payeeName): RecentMerchantEntry => ({ payeeName, payeeVpa: '' })),
 });
 
-/** Who waits for money, and who was paid last. Until the company has said so there are samples, which nobody can pay. */
+/**
+ * The people who wait for money, and those who were paid last. Until the company has said so there are samples, which
+ * nobody can pay.
+ */
 export const UPI_LANDING_DATA = createRecord(samples);
 
 /** Only what the company has named has an address. */

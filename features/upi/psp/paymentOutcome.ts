@@ -99,7 +99,8 @@ export async function sendPayment(payment: PspPayment): Promise<PspOutcome> {
   const isCollect = paymentMethod === 'CollectMoney';
   const answer = await (isCollect ? confirmCollect(payment, 'APPROVED') : sendMoney(payment));
   const outcome = outcomeOf(answer, isCollect ? txnId : undefined);
-  // A phone sends an approval again when the line breaks, and the second one is refused. Who still asks wasn't paid.
+  // A phone sends an approval again when the line breaks, and the second one is refused. A payee who still asks wasn't
+  // paid.
   if (isCollect && outcome.state_text === 'Failed' && wasSent(answer) && !(await isAskedFor(txnId)))
     return { ...outcome, ...pending };
   return { ...outcome, isSignedOut: answer.status === 'SIGNED_OUT' };

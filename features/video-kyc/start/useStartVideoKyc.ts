@@ -79,7 +79,7 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     analytics.event('Onboarding_Status', { page: 'StartVideoKyc' });
     try {
       const holidays = readOnline(KycAPI.checkIfHoliday, mostTries);
-      // Who can't be called needs no day for it.
+      // An applicant who can't be called needs no day for it.
       holidays.catch(() => {});
       const call = await readOnline(KycAPI.getVkycStatus, mostTries);
       if (call.navToScreen) {

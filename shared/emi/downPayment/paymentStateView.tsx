@@ -9,7 +9,7 @@ const PaymentStateEnum = Object.freeze({ 4: 'active', 8: 'success', 9: 'expired'
 /** The numbers that the app sets by itself. */
 const PaymentState = Object.freeze({ PENDING: 4, SUCCESS: 8, FAILED: 10 } as const);
 
-/** What the company says of the payment, as a number. Who gave up can still pay. */
+/** What the company says of the payment, as a number. A customer who gave up can still pay. */
 export const downPaymentStates = {
   success: PaymentState.SUCCESS,
   pending: PaymentState.PENDING,

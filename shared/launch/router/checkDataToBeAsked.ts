@@ -49,7 +49,7 @@ export function openMissingForm(navigation: AppNavigator, cardHolderDelta: Delta
     navigation.navigate('SelectCity');
     return true;
   }
-  // Who has no spouse can't name one: it counts only where nothing else is left to ask.
+  // Somebody without a spouse can't name one: it counts only where nothing else is left to ask.
   const form = firstMissing(cardHolderDelta, [...forms, ['OccupationType', ['spouseName']]]);
   if (form) navigation.navigate(form, { cardHolderDelta });
   return form !== undefined;

@@ -7,7 +7,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { lastBillWithOutstanding, owedIn } from '../lastBill';
 
 interface CardDebtProps {
-  /** Who may never have had a card isn't told that its bill couldn't be read. */
+  /** Somebody who may never have had a card isn't told that its bill couldn't be read. */
   hadCard?: boolean;
 }
 

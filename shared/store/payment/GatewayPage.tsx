@@ -9,7 +9,7 @@ const results = ['success', 'fail', 'cancel'] as const;
 /** By which address the gateway's page led back, that a link or a message took it away, or that it couldn't be had. */
 export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
-/** Milliseconds. Who is still on a page by then isn't looking for a code any more: it leads nowhere. */
+/** Milliseconds. A customer who is still on a page by then isn't looking for a code any more: it leads nowhere. */
 const PATIENCE = 180_000;
 
 interface GatewayPageProps {

@@ -91,7 +91,7 @@ test.each([
   await store().initTopUp();
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '350.00' });
 
-  // Who has seen that adds more.
+  // A customer who has seen that adds more.
   store().close();
   await store().startProcess();
   store().setAmount('500');

@@ -62,7 +62,7 @@ test.each([
   const page = shown.mock.lastCall?.[1];
   await openPayments.follow(textAt('transactionData.openId', page) ?? '');
   expect(toasts()).toEqual(told);
-  // Who has missed the toast hears of it before paying the same again.
+  // A customer who has missed the toast hears of it before paying the same again.
   expect(await asked()).toBe(told.length > 0 ? '₹ 250 to Fresh Fruit Mart: made' : undefined);
 });
 

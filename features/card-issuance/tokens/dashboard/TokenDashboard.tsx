@@ -48,7 +48,7 @@ export default function TokenDashboard() {
     EventLogger.pageEvent({ pageName });
     load();
   });
-  // Who has removed one sees what is left.
+  // A customer who has removed one sees what is left.
   useEffect(() => {
     if (removed) setTokenStatus('ACTIVE');
   }, [removed]);

@@ -17,7 +17,7 @@ async function send(whatsappConsent: boolean): Promise<true> {
   throw error;
 }
 
-/** Who has said yes is offered the way on instead of the page that asks. */
+/** A customer who has said yes is offered the way on instead of the page that asks. */
 async function findAcceptance(): Promise<true | undefined> {
   const offered = await offeredMove.readAgain();
   // Without a cohort the offer couldn't be read.

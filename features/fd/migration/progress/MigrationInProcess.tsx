@@ -27,7 +27,7 @@ export default function MigrationInProcess() {
   const ownNetwork = useSession((data) => data.network);
   const { data: offer, calledFrom } = migrationOfferData;
   const bankCode = offer.bank ?? ownBank;
-  // Who comes from an offer sees only what that says.
+  // A customer who comes from an offer sees only what that says.
   const network = offer.network || (calledFrom === null ? ownNetwork : null);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 

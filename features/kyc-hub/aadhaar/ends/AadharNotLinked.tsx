@@ -26,7 +26,7 @@ export default function AadharNotLinked() {
         'Please visit your nearest Aadhaar centre to link your mobile number with your Aadhaar.',
         ...(isPkycAvailable ? ['You can also opt for physical KYC and schedule an appointment.'] : []),
       ]}
-      // Who was only curious, or has the number linked by now.
+      // For somebody who was only curious, or has the number linked by now.
       link={<UnderlineButton text="Go on with Aadhaar" onPress={navigation.goBack} />}
     >
       {isPkycAvailable && (
