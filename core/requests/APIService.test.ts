@@ -61,12 +61,12 @@ describe('answers', () => {
     expect(total).toBe(30);
   });
 
-  test('without content are an empty record, a page instead of JSON is a failure', async () => {
+  test('without content are an empty record, a page instead of JSON is none', async () => {
     answerNext({ key: KEY, status: 200 });
     expect(await new APIService(url).sendRequest()).toEqual({});
     for (const ask of [() => new APIService(url).sendRequest(), () => apiFetchInstance(url, 'GET')]) {
       jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>Busy</html>'));
-      expect(await failure(ask())).toMatchObject({ name: 'ValidatorFailed' });
+      expect(await failure(ask())).toMatchObject({ name: 'Catch' });
     }
   });
 

@@ -1,11 +1,12 @@
 import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
+import { catchAndThrow } from '../errors/catchAndThrow';
 import { authSession } from '../session/authSession';
 import { duringSession } from '../session/duringSession';
 import { expireSession } from '../session/sessionExpiry';
 import { settings } from '../settings';
 import { endPointOf } from './endPointOf';
-import { getHeaders, type HeaderOptions, jsonHeaders } from './getHeaders';
 import { fetchFromCompany } from './fetchFromCompany';
+import { getHeaders, type HeaderOptions, jsonHeaders } from './getHeaders';
 import { readAnswer } from './readAnswer';
 
 export interface Answer {

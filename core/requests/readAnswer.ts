@@ -1,9 +1,7 @@
-import { createQuorvelError } from '../errors/errorFactory';
-import { errorNames } from '../errors/QuorvelError';
-
 /**
- * What an answer holds; an empty one holds an empty record. An answer that tells of a success in something else
- * than JSON, a proxy's page for instance, tells nothing: it fails. A refusal may give its reason as a plain text.
+ * What an answer holds; an empty one holds an empty record. An answer that tells of a success in something else than
+ * JSON, a Wi-Fi's sign-in page for instance, is none: it fails like a lost one. A refusal may give its reason as a
+ * plain text.
  */
 export async function readAnswer(response: Response, isSuccess: boolean): Promise<unknown> {
   // A connection that breaks off in the middle rejects here: half an answer is none.
@@ -13,6 +11,6 @@ export async function readAnswer(response: Response, isSuccess: boolean): Promis
     return JSON.parse(text);
   } catch {
     if (!isSuccess) return text;
-    throw createQuorvelError('The answer is no JSON', undefined, errorNames.ValidatorFailed);
+    throw new Error('The answer is no JSON');
   }
 }

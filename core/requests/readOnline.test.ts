@@ -1,4 +1,8 @@
 import { network } from '../../platform/network';
+import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { catchAndThrow } from '../errors/catchAndThrow';
+import { API_URLS } from './API_URLS';
+import { APIService } from './APIService';
 import { readOnline } from './readOnline';
 
 const state = (isConnected: boolean) => ({
@@ -26,7 +30,39 @@ test('what failed without a network is read again once there is one', async () =
   expect(stop).toHaveBeenCalledTimes(1);
 });
 
-test('with a network a failure is one', async () => {
-  jest.spyOn(network, 'now').mockResolvedValue(state(true));
-  await expect(readOnline(() => Promise.reject(new Error('500')))).rejects.toThrow('500');
+describe('with a network', () => {
+  const KEY = 'cardStatus';
+  const wifiPage = '<html>Sign in to use this Wi-Fi</html>';
+  const ask = () => readOnline(() => new APIService(API_URLS[KEY]).sendRequest());
+  beforeEach(async () => {
+    jest.spyOn(network, 'now').mockResolvedValue(state(true));
+    await signInAs('asha');
+  });
+
+  test.each([
+    ['a lost answer is asked for again', { status: 0 }, 2, true],
+    ['so is a second one', { status: 0, times: 2 }, 3, true],
+    ['but not a third one', { status: 0, times: 3 }, 3, false],
+    ['the company’s own refusal counts at once', { status: 500 }, 1, false],
+  ])('%s', async (_, answer, asked, isRead) => {
+    answerNext({ key: KEY, ...answer });
+    expect(await ask().then(Boolean, () => false)).toBe(isRead);
+    expect(requests(KEY)).toHaveLength(asked);
+  });
+
+  test('a Wi-Fi’s sign-in page is none of the company’s answers', async () => {
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(wifiPage));
+    expect(await ask()).toHaveProperty('cardDetailsList');
+  });
+
+  test('nobody waits for a second answer who has waited half a minute for the first', async () => {
+    const now = jest.spyOn(Date, 'now');
+    const start = Date.now();
+    const read = jest.fn(async () => {
+      now.mockReturnValue(start + 30_000);
+      throw catchAndThrow(new TypeError('Network request failed'));
+    });
+    await expect(readOnline(read)).rejects.toThrow('Network request failed');
+    expect(read).toHaveBeenCalledTimes(1);
+  });
 });

@@ -1,5 +1,12 @@
 import { network } from '../../platform/network';
 import { isSessionExpired } from '../errors/isSessionExpired';
+import { isUnanswered } from '../errors/isUnanswered';
+import { pause } from './patience';
+
+/** In milliseconds. */
+const PAUSE = 1000;
+/** No try begins later than this after the first one: the customer has waited long enough. */
+const LAST_TRY = 30_000;
 
 /** False where there is one already, or the phone can't tell. */
 async function hasWaitedForNetwork(): Promise<boolean> {
@@ -17,13 +24,19 @@ async function hasWaitedForNetwork(): Promise<boolean> {
 
 /**
  * Reads what a page can't do without. A customer who is in a tunnel is told by the app's own page that there is no
- * network; afterwards it goes on here, and not with an error. For readings only: a change may have been made.
+ * network; afterwards it goes on here, and not with an error. An answer that is lost is asked for again, unless the page
+ * does that itself: `mostTries` is 1 then. For readings only: a change may have been made.
  */
-export async function readOnline<Answer>(read: () => Promise<Answer>): Promise<Answer> {
-  try {
-    return await read();
-  } catch (error) {
-    if (isSessionExpired(error) || !(await hasWaitedForNetwork())) throw error;
-    return readOnline(read);
+export async function readOnline<Answer>(read: () => Promise<Answer>, mostTries = 3): Promise<Answer> {
+  const last = Date.now() + LAST_TRY;
+  for (let tries = 1; ; tries++) {
+    try {
+      return await read();
+    } catch (error) {
+      if (isSessionExpired(error)) throw error;
+      if (await hasWaitedForNetwork()) return readOnline(read, mostTries);
+      if (!isUnanswered(error) || tries === mostTries || Date.now() + PAUSE > last) throw error;
+      await pause(PAUSE);
+    }
   }
 }

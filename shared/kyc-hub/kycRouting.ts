@@ -2,6 +2,7 @@ import { textAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import type { Answer } from '../../core/requests/apiFetchInstance';
+import { readOnline } from '../../core/requests/readOnline';
 import { consumeKycError } from './consumeKycError';
 import { getOfferRewindNav } from './getOfferRewindNav';
 import { KycAPI } from './KycAPI';
@@ -35,7 +36,7 @@ export function setActiveMode(mode?: string, { calledFrom = 'Unknown' }: { calle
 export async function getKycModes({ navigation }: Wanted): Promise<void> {
   const calledFrom = 'getKycModes';
   try {
-    const answer = await KycAPI.getKycModes();
+    const answer = await readOnline(KycAPI.getKycModes);
     if (answer.navToScreen === 'OfferRewind') {
       navigation.navigate(answer.navToScreen, answer.navObj);
       return;

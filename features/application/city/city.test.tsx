@@ -56,7 +56,7 @@ test.each([
   await isConfirmed();
 });
 
-test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0 }])(
+test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0, times: 3 }])(
   'without the cities (%j) nothing goes on',
   async (answer) => {
     answerNext({ key: 'fetch_golive_cities', ...answer });

@@ -70,7 +70,7 @@ test.each([
 describe('without an offer nobody waits', () => {
   test.each([
     ['the company refuses', { status: 422, body: { message: 'E12' } }, {}],
-    ['no answer comes', { status: 0 }, {}],
+    ['no answer comes', { status: 0, times: 3 }, {}],
     ['it names no limit', { status: 200, body: { offer: { fdAmount: 20_000 } } }, {}],
     ['nobody is a card holder yet', undefined, { cardHolderToken: null }],
     ['the product has no deposit', undefined, { product: 'QV' }],

@@ -2,6 +2,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { readOnline } from '../../../core/requests/readOnline';
 import { analytics } from '../../../platform/analytics';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { getCreditLimit } from '../../../shared/fd/depositFigures';
@@ -32,7 +33,7 @@ function Modification() {
     analytics.event('Onboarding_Status', { page: 'ModifyFd' });
     const begin = async () => {
       try {
-        if (!creditOffer.known()?.offerId) await creditOffer.read();
+        if (!creditOffer.known()?.offerId) await readOnline(creditOffer.read);
         await choice.begin(creditOffer.known()?.fdAmount ?? start);
       } catch (error) {
         if (isSessionExpired(error)) return;

@@ -35,6 +35,8 @@ describe('choosing the deposit', () => {
     await limitIs('₹ 5,500');
     fireEvent.press(chip('50,000'));
     await limitIs('₹ 62,500');
+    expect(chip('50,000')).toBeEnabled();
+    fireEvent.press(chip('50,000'));
     expect(amounts()).toEqual([5000, 50_000]);
     fireEvent.press(confirm());
     await screen.findByText('LiteFdSummary');
@@ -150,7 +152,7 @@ describe('changing the amount of a settled deposit', () => {
 
   test('without an answer no limit stands there, and it can be asked for again', async () => {
     await open('uma', FDAmountChange);
-    answerNext({ key: 'calculateFd', status: 0 });
+    answerNext({ key: 'calculateFd', status: 0, times: 3 });
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
     await limitIs('₹ 22,000.00');
   });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { readOnline } from '../../../core/requests/readOnline';
 import { calculateFd, type FdPrice } from './calculateFd';
 import type { PricedOffer } from './PricedOffer';
 import { reportFailure } from './reportFailure';
@@ -42,7 +43,7 @@ export function useFdPrices({
   /** Undefined where there is no price, which the applicant was told. */
   async function priceOf(amount: number): Promise<FdPrice | undefined> {
     if (prices[amount]) return prices[amount];
-    const asking = asked.current.get(amount) ?? calculateFd(offer(), amount);
+    const asking = asked.current.get(amount) ?? readOnline(() => calculateFd(offer(), amount));
     asked.current.set(amount, asking);
     try {
       const price = await asking;

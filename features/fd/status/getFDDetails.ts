@@ -6,6 +6,7 @@ import { checkForAllKeys, idAt, numberAt, textAt } from '../../../core/helpers/l
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { readOnline } from '../../../core/requests/readOnline';
 import { FdApiService } from '../FdApiService';
 
 /** Money for a deposit that was sent back. */
@@ -34,7 +35,7 @@ export async function getFDDetails(
     navigation.whenInFront(() => navigation.replace(route));
   let answer: Record<string, unknown>;
   try {
-    answer = await read(orderId);
+    answer = await readOnline(() => read(orderId));
   } catch (error) {
     if (isSessionExpired(error)) return undefined;
     if (statusOf(error) === undefined)

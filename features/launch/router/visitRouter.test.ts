@@ -89,10 +89,18 @@ test.each([
   [420, { isDeviceDedupe: true }, 'EmptyScreen'],
   [422, {}, 'IneligibleUsers'],
   [500, {}, 'ErrorScreen'],
-  [0, {}, 'ErrorScreen'],
 ])('a decision that answers %i %j leads to %s', async (status, body, route) => {
   await signInAs('rohan');
   answerNext({ key: 'underwritingStatus', status, body });
+  expect((await destination())[0]).toBe(route);
+});
+
+test.each([
+  [1, 'DirectOfferScreen'],
+  [3, 'ErrorScreen'],
+])('an answer that is lost %i time(s) after the sign-in leads to %s', async (times, route) => {
+  await signInAs('rohan');
+  answerNext({ key: 'underwritingStatus', status: 0, times });
   expect((await destination())[0]).toBe(route);
 });
 

@@ -3,6 +3,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { readOnline } from '../../../core/requests/readOnline';
 import { os } from '../../../platform/os';
 import { Penny } from '../../bank-verification/Penny';
 import { getInstalledApps } from './getInstalledApps';
@@ -14,7 +15,7 @@ export async function getChannelsAndVendors(): Promise<(navigation: AppNavigator
   try {
     // What the backend offers depends on the apps.
     if (os.name === 'android') await postAllInstalledApps();
-    const { navigateToscreen, ...channels } = await Penny.getChannels();
+    const { navigateToscreen, ...channels } = await readOnline(Penny.getChannels);
     visits += 1;
     // They are laid over those of an earlier visit: what this answer lacks must not survive.
     const unsaid = { reversePennyVendor: undefined, pennyDropReason: undefined };

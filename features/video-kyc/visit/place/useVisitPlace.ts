@@ -5,6 +5,7 @@ import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebas
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
+import { readOnline } from '../../../../core/requests/readOnline';
 import { getAddresses } from '../../../../shared/application/delivery/addressRequests';
 import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
 import { logVisitPage } from '../logVisitPage';
@@ -36,7 +37,7 @@ export function useVisitPlace(
       setChosen(null);
       setIsLoading(true);
       try {
-        const { status, data } = await getAddresses();
+        const { status, data } = await readOnline(getAddresses);
         if (!isInFront) return;
         const found = recordsAt('customerAddresses', data);
         if (status !== 200) {
