@@ -143,8 +143,6 @@ export class CardControls {
     return named('getIssuerControls', () =>
       new ControlsApiService(API_URLS.getIssuerControls, {
         pathParams: `/${this.cardToken}`,
-        // The way home waits for it.
-        timeout: 3000,
       }).sendRequest(),
     );
   }
@@ -197,6 +195,44 @@ export class CardControls {
     });
   }
 
+  static getOverLimitControls(): Promise<OverLimit> {
+    return named('getOverLimitControls', () =>
+      new ControlsApiService(API_URLS.overLimit, {
+        validator: CardControls.overLimitValidator,
+      }).sendRequest(),
+    );
+  }
+
+  static setOverLimitControls(body: Pick<OverLimit, 'allowOverLimit'>): Promise<unknown> {
+    return named('setControls', () =>
+      new ControlsApiService(API_URLS.overLimit, {
+        method: 'PUT',
+        body,
+        validator: recordValidator,
+      }).sendRequest(),
+    );
+  }
+
+  static readonly cardControlsValidator = (answer: unknown) =>
+    complete<{ token: string; controls: ControlRecord }>(
+      {
+        token: textAt('authControl[0].token', answer),
+        controls: controlsAt('authControl[0].controls', answer),
+      },
+      'is missing',
+    );
+
+  static readonly overLimitValidator = (answer: unknown) =>
+    complete<OverLimit>(
+      {
+        overLimitLocked: flagAt('overLimitLocked', answer),
+        allowOverLimit: flagAt('allowOverLimit', answer),
+      },
+      'are missing in overLimitValidator',
+    );
+
+  // Offered, and used by no page.
+
   static getGenericControls<Valid, Result = Valid>(readers: Readers<Valid, Result> = {}): Promise<Result> {
     return named('getGenericControls', async () => {
       const answer = await new ControlsApiService(API_URLS.authControlList, readers).sendRequest();
@@ -217,34 +253,7 @@ export class CardControls {
     );
   }
 
-  static getOverLimitControls(): Promise<OverLimit> {
-    return named('getOverLimitControls', () =>
-      new ControlsApiService(API_URLS.overLimit, {
-        validator: CardControls.overLimitValidator,
-      }).sendRequest(),
-    );
-  }
-
-  static setOverLimitControls(body: Pick<OverLimit, 'allowOverLimit'>): Promise<unknown> {
-    return named('setControls', () =>
-      new ControlsApiService(API_URLS.overLimit, {
-        method: 'PUT',
-        body,
-        validator: recordValidator,
-      }).sendRequest(),
-    );
-  }
-
   static readonly familyAuthControlValidator = familyAuthControlValidator;
-
-  static readonly cardControlsValidator = (answer: unknown) =>
-    complete<{ token: string; controls: ControlRecord }>(
-      {
-        token: textAt('authControl[0].token', answer),
-        controls: controlsAt('authControl[0].controls', answer),
-      },
-      'is missing',
-    );
 
   static readonly genericControlsValidator = (answer: unknown) =>
     complete<{ token: string; allowSwipeToPay: boolean; swipeToPayLocked: boolean }>(
@@ -254,15 +263,6 @@ export class CardControls {
         swipeToPayLocked: flagAt('authControl[0].controls.generic.swipeToPayLocked', answer),
       },
       'are missing in genericControlsValidator',
-    );
-
-  static readonly overLimitValidator = (answer: unknown) =>
-    complete<OverLimit>(
-      {
-        overLimitLocked: flagAt('overLimitLocked', answer),
-        allowOverLimit: flagAt('allowOverLimit', answer),
-      },
-      'are missing in overLimitValidator',
     );
 }
 

@@ -1,11 +1,14 @@
 import { recordValidator } from '../../core/errors/basicValidators';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
+import { sleep } from '../../core/helpers/sleep';
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { SettingOutcome } from '../../core/requests/changeSetting';
+import { duringSession } from '../../core/session/duringSession';
 import { DataStore } from '../../core/storage/DataStore';
 import { keyValueStore } from '../../platform/keyValueStore';
+import type { CardDetails } from '../card/details/CardDetails';
 import { CardDetailsList } from '../card/details/CardDetailsList';
-import { controlsOfCard } from './CardControls';
+import { type ControlRecord, controlsOfCard } from './CardControls';
 import { cardControls } from './cardReadings';
 import { changeControls } from './changeCard';
 
@@ -48,34 +51,61 @@ const DONE = 'Card_Controls_Set';
 /** Never rejects: a device that can't remember it is asked again. */
 export const rememberAsSet = () => DataStore.setDataInLocalStorage(DONE, 'true').catch(() => {});
 
-/** Another card has controls of its own. */
-export const forgetAsSet = () => keyValueStore.remove(DONE).catch(() => {});
+/** As long as the way home waits for the company, in milliseconds. */
+const PATIENCE = 3000;
+/** What the company has offered later than that. */
+const LATE_OFFER = 'Card_Controls_Offer';
 
-const notNow = { canGo: false, issuerData: null } as const;
-type Offer = { canGo: true; issuerData: readonly IssuerControl[] } | typeof notNow;
+/** Another card has controls of its own. */
+export const forgetAsSet = () =>
+  Promise.all([DONE, LATE_OFFER].map((key) => keyValueStore.remove(key))).catch(() => {});
+
+type Offer = { canGo: true; issuerData: readonly IssuerControl[] } | { canGo: false; issuerData: null };
+
+const offerOf = (issuerData: readonly IssuerControl[]): Offer =>
+  issuerData.length > 0 ? { canGo: true, issuerData } : { canGo: false, issuerData: null };
 
 const isOffered =
   (issuerAuthControls: object) =>
   ({ key, options }: IssuerControl) =>
     options.some((option) => checkInNested(`${key}.${option}`, issuerAuthControls, true) === true);
 
-/** Whether the customer has card controls to set up. Never throws: without an answer there is nothing to offer. */
+async function askForOffer(card: CardDetails): Promise<readonly IssuerControl[]> {
+  const { issuerAuthControls = {} } = recordValidator(await controlsOfCard(card).getIssuerControls());
+  const offered = recordValidator(issuerAuthControls);
+  if (Object.keys(offered).length === 0) await rememberAsSet();
+  if (checkForKey('customerMigrationInProgress', offered)[0]) return [];
+  return IssuerControlsUiData.filter(isOffered(offered));
+}
+
+const keepLateOffer = (offered: readonly IssuerControl[]): Promise<void> =>
+  keyValueStore.set(LATE_OFFER, offered.map(({ id }) => id).join());
+
+/** Once: whoever leaves the page then is asked for anew. */
+async function takeLateOffer(): Promise<readonly IssuerControl[]> {
+  const ids = await keyValueStore.get(LATE_OFFER);
+  if (ids === null) return [];
+  await keyValueStore.remove(LATE_OFFER);
+  return IssuerControlsUiData.filter(({ id }) => ids.split(',').includes(id));
+}
+
+/**
+ * Whether the customer has card controls to set up. Never throws: without an answer there is nothing to offer. One that
+ * comes when the customer has gone on is for the next start.
+ */
 export async function canGoToControls(): Promise<Offer> {
   try {
-    if (await DataStore.getDataFromLocalStorage(DONE)) return notNow;
+    if (await DataStore.getDataFromLocalStorage(DONE)) return offerOf([]);
     const card = new CardDetailsList().getPrimaryCardDetails();
-    if (!card) return notNow;
-    const { issuerAuthControls = {} } = recordValidator(await controlsOfCard(card).getIssuerControls());
-    const offered = recordValidator(issuerAuthControls);
-    if (Object.keys(offered).length === 0) {
-      await rememberAsSet();
-      return notNow;
-    }
-    if (checkForKey('customerMigrationInProgress', offered)[0]) return notNow;
-    const issuerData = IssuerControlsUiData.filter(isOffered(offered));
-    return issuerData.length > 0 ? { canGo: true, issuerData } : notNow;
+    if (!card) return offerOf([]);
+    const late = await takeLateOffer();
+    if (late.length > 0) return offerOf(late);
+    const asked = askForOffer(card);
+    const offered = await Promise.race([asked, duringSession(sleep(PATIENCE))]);
+    if (!offered) asked.then(keepLateOffer).catch(() => {});
+    return offerOf(offered ?? []);
   } catch {
-    return notNow;
+    return offerOf([]);
   }
 }
 
@@ -88,6 +118,10 @@ function changesFor(ids: readonly string[]) {
     consents: on(chosen.map(({ consentKey }) => consentKey)),
   };
 }
+
+/** Which of them a change has switched on. */
+export const switchedOnBy = (controls: ControlRecord): string[] =>
+  IssuerControlsUiData.filter(isOffered(controls)).map(({ id }) => id);
 
 /** Switches the chosen controls of the primary card on. Answers whether they are; undefined where nobody knows yet. */
 export async function activateIssuerControls(ids: readonly string[]): Promise<SettingOutcome['isInForce']> {

@@ -12,8 +12,6 @@ import { isCoveredByLite } from './payment/accountFor';
 import { usePinSetModal } from './pin/usePinSetModal';
 import { useUpiPayment } from './useUpiPayment';
 
-jest.mock('../../core/helpers/sleep', () => ({ sleep: async () => {} }));
-
 const store = () => useUpiPayment.getState();
 const ledger = () =>
   personNamed('asha').upi.payments.map(({ payeeName, amount }) => `${payeeName} ${amount}`);

@@ -1,14 +1,16 @@
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { companyTime } from '../../core/helpers/companyTime';
 import { textAt } from '../../core/helpers/lookups';
+import { sleep } from '../../core/helpers/sleep';
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
+import { duringSession } from '../../core/session/duringSession';
 import { createStore } from '../../core/stores/createStore';
 import { sounds } from '../../platform/sounds';
 import { toast } from '../../platform/toast';
 import { ConfigManager } from '../card/ConfigManager';
 import { RupayActivation } from '../card/rupay/RupayActivation';
+import { refreshBill } from '../cardBill/refreshBill';
 import { mayPay, type PayAgainQuestion } from '../payOnce/mayPay';
-import { refreshBill } from '../repayment/payment/refreshBill';
 import type { PaymentResult } from './bridge/payments';
 import { hasLeftSdk, leftBefore } from './bridge/runOnSdk';
 import { removeVpaAccounts } from './bridge/sessionToken';
@@ -90,6 +92,9 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
   upiCollectModalState: 'DEFAULT',
 };
 
+/** In milliseconds. */
+const WAITS_FOR_LITE = 1000;
+
 const failureTexts = (error: unknown) => ({
   header: textAt('data.header', error) ?? 'Something went wrong',
   subHeader: textAt('data.subHeader', error) ?? 'Please try again after sometime.',
@@ -127,11 +132,13 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
     change({ accountsUiState: 'LOADING' });
     // They say which of the accounts is the card's own.
     await ConfigManager.prepareUpiState();
-    const [{ accountsUiState, vpaAccounts, selectedAccount }] = await Promise.all([
-      getAccounts({ ...optionsFor(paymentData, get().paymentInfo.allowCreditCard), refresh }),
-      useUpiLite.getState().getUpiLiteState(),
-      RupayActivation.isUpiActivated(),
-    ]);
+    const lite = useUpiLite.getState().getUpiLiteState();
+    const { accountsUiState, vpaAccounts, selectedAccount } = await getAccounts({
+      ...optionsFor(paymentData, get().paymentInfo.allowCreditCard),
+      refresh,
+    });
+    // A wallet whose balance comes later can be chosen by hand: nothing changes by itself under a finger.
+    await Promise.race([lite, duringSession(sleep(WAITS_FOR_LITE))]);
     if (!isCurrent()) return;
     if (accountsUiState === 'ERROR') {
       change({ accountsUiState, error: failureTexts(undefined) });
@@ -183,6 +190,9 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const { paymentData, typed } = get();
       const { isCurrent, change } = forThis();
       if (paymentData.paymentType === 'MANDATE_INTENT') return;
+      // Asked together with whom the money is for. Who can't be paid needs neither.
+      const prepared = Promise.all([ConfigManager.prepareUpiState(), RupayActivation.isUpiActivated()]);
+      prepared.catch(() => {});
       try {
         const payload = await new UPIPayment(paymentData).getPaymentInfoPayload();
         if (!isCurrent()) return;
@@ -191,6 +201,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
             ? { ...payload, paymentInfo: withTyped(payload.paymentInfo, typed) }
             : payload,
         );
+        await prepared;
         await loadAccounts();
       } catch (error) {
         if (!isSessionExpired(error)) change({ errorModalState: 'CONTENT', error: failureTexts(error) });

@@ -12,7 +12,6 @@ export async function startIncomeCheck(mode: 'NETBANKING' | 'STATEMENT'): Promis
   try {
     return await new APIService(API_URLS.startIncomeVerificationRequest, {
       pathParams: mode,
-      timeout: 8000,
       validator: (answer) => ({
         url: needed(textAt('url', answer), 'url'),
         txnId: needed(textAt('txnId', answer), 'txnId'),

@@ -77,6 +77,9 @@ function textsFor(keys: readonly string[]): ActivationTexts {
 
 function readControls(store: Store): Promise<void> {
   const { transactionData } = store.get();
+  // Nothing blocks most purchases: the next question goes out at the same time.
+  const velocity = SwipeToPay.getVelocityControls(transactionData);
+  velocity.catch(() => {});
   const request = async () => {
     const card = await cardOf(transactionData);
     const answer = await controlsOfCard(card).getCardControls({
@@ -90,7 +93,7 @@ function readControls(store: Store): Promise<void> {
     return blocked;
   };
   return runStep(store, 'getControls', request, (keys) => {
-    if (keys.length === 0) return void startVelocityFlow(store);
+    if (keys.length === 0) return void startVelocityFlow(store, velocity);
     logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: keys.join(', ') });
     store.set(() => ({ disabledControls: keys }));
     show(store, modalTypes.CONTROL_ACTIVATION, textsFor(keys));
@@ -99,11 +102,13 @@ function readControls(store: Store): Promise<void> {
 
 const isMember = (): boolean => GLOBAL_DATA.relationshipLevel === 1;
 
-function startVelocityFlow(store: Store): Promise<void> {
-  const { transactionData } = store.get();
+function startVelocityFlow(
+  store: Store,
+  asked = SwipeToPay.getVelocityControls(store.get().transactionData),
+): Promise<void> {
   show(store, modalTypes.LOADER, { title: 'Getting your details' });
   const request = async () => {
-    const velocity = await SwipeToPay.getVelocityControls(transactionData);
+    const velocity = await asked;
     // No limit is raised above the credit limit, and a member reads whom to ask.
     if (velocity.canShowTransactionLimit)
       await Promise.all([balances.get(), ...(isMember() ? [familyList.refresh()] : [])]);

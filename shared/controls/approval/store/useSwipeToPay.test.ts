@@ -53,6 +53,16 @@ test('a purchase that nothing blocks waits for the swipe, and the backend hears 
   expect(sheet().isVisible).toBe(false);
 });
 
+test('what blocks a purchase and which limit it meets is asked at the same time', async () => {
+  answerNext({ key: 'cardAuthControlsList', delayMs: 100 });
+  await open();
+  await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
+  // The first answer hasn't come yet.
+  expect(sheet().data.LOADER.title).toBe('Getting Your Details');
+  await shows('SWIPER');
+  expect(requests('s2pVelocityControls')).toHaveLength(1);
+});
+
 test('a chosen instalment plan goes with an approval, never with a cancellation', async () => {
   await open({ emiDetails: emiOffer() });
   await shows('SWIPER');
