@@ -1,9 +1,11 @@
 import { act } from '@testing-library/react-native';
+import { secureStore } from '../../platform/secureStore';
 import { toast } from '../../platform/toast';
 import { openPage } from '../../ui/testing/openPage';
 import { sleep } from '../helpers/sleep';
 import { endSession } from '../session/endSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { SecuredStore } from '../storage/SecuredStore';
 import { createPending } from './createPending';
 
 type Word = 'paid' | 'refused' | 'nobody paid' | 'wait';
@@ -66,7 +68,7 @@ test.each([
   expect(toasts()).toEqual(told);
   // A page that has just been left asks, and shows nothing.
   await rents.follow('r-1');
-  // Who has missed the toast hears of it before paying again, once.
+  // A customer who has missed the toast hears of it before paying again, once.
   expect(await payAgain(true)).toBe(true);
   // Nothing comes of the second payment, and then of another one something does.
   for (const isMade of [false, true]) {
@@ -193,6 +195,35 @@ test('what was paid when the app ended is asked for after its next start, by its
   expect(await payAgain()).toBe(true);
   signIn('c-1');
   expect(await payAgain()).toBe(true);
+  expect(questions).toEqual(['Your rent to Ravi: open']);
+});
+
+test.each<[string, (rent: object) => unknown, string[]]>([
+  ['a list with other things', (rent) => [{ number: 7 }, null, rent], ['Your rent to Ravi: open']],
+  ['no list', (rent) => ({ 'r-1': rent }), []],
+])('what another version of the app has kept stops no payment: %s', async (_, itemsWith, asked) => {
+  const rent = { id: 'r-1', since: Date.now(), to: 'Ravi' };
+  await SecuredStore.set('pendingRents', { customerNo: 'c-1', items: itemsWith(rent) });
+  expect(await payAgain(true)).toBe(true);
+  expect(questions).toEqual(asked);
+});
+
+test.each<[string, () => Promise<never>]>([
+  ['refuses to say', () => Promise.reject(new Error('locked'))],
+  ['never says', () => new Promise<never>(() => {})],
+])('while the phone %s what was paid before, nothing new is, and nothing is forgotten', async (_, answer) => {
+  await pay();
+  signIn('c-1');
+  jest.useFakeTimers();
+  const read = jest.spyOn(secureStore, 'exists').mockImplementation(answer);
+  const tries = [payAgain(true), pay('r-2')];
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await Promise.all(tries)).toEqual([false, undefined]);
+  expect(toasts()).toEqual(['Your phone is slow to answer. Try again']);
+  read.mockRestore();
+  jest.useRealTimers();
+  signIn('c-1');
+  expect(await payAgain()).toBe(false);
   expect(questions).toEqual(['Your rent to Ravi: open']);
 });
 

@@ -1,3 +1,4 @@
+import { toast } from '../../platform/toast';
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { useReturnToApp } from '../helpers/useReturnToApp';
 import { useFocusEffect } from '../navigation/useFocusEffect';
@@ -267,7 +268,10 @@ export function createPending<Item extends Pending, State>({
       isSame: IsSame<Item>,
       askThem: (earlier: Earlier<Item, State> & { name: string }, isOver: Promise<void>) => Promise<boolean>,
     ): Promise<boolean> {
-      await readKept();
+      if (!(await readKept())) {
+        toast.show('Your phone is slow to answer. Try again', 'long');
+        return false;
+      }
       /** What they pay again, and whether they know that it was made. */
       const known = new Map<string, boolean>();
       const isNews = ({ item: { id }, isMade }: Earlier<Item, State>) =>

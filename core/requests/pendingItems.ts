@@ -29,6 +29,10 @@ export const KEPT_PENDING = [
 
 const A_WEEK = 7 * 24 * 60 * 60 * 1000;
 
+/** Another version of the app may have kept something else. */
+const isPending = (kept: unknown): boolean =>
+  textAt('id', kept) !== undefined && numberAt('since', kept) !== undefined;
+
 /** What isn't over, for the customer who is signed in: also what the phone has kept since an earlier start of the app. */
 export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)[number]) {
   const useItems = createStore<{ items: readonly Item[]; idle: readonly string[] }>(() => ({
@@ -36,30 +40,45 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
     idle: [],
   }));
   const { getState, setState } = useItems;
-  const record = keptAs && customersRecord<{ items: readonly Item[] }>(keptAs);
-  let reading: Promise<void> | undefined;
+  const record =
+    keptAs &&
+    customersRecord(keptAs, (kept) => ({
+      // Their own fields are looked at where they are used.
+      items: (recordsAt('items', kept) ?? []).filter(isPending) as unknown as readonly Item[],
+    }));
+  let reading: Promise<boolean> | undefined;
   onSessionEnd(() => {
     reading = undefined;
   });
 
   const find = (id: string) => getState().items.find((item) => item.id === id);
 
-  async function readKept(): Promise<void> {
-    // Nobody's, once a session has ended. The next one reads its own.
-    if (!GLOBAL_DATA.customerNo[0]) return;
-    reading ??= (async () => {
+  async function addKept(): Promise<boolean> {
+    try {
       const kept = (await record?.read())?.items ?? [];
       const isMissing = ({ id, since }: Item) => !find(id) && companyTime() - since < A_WEEK;
       const missing = kept.filter(isMissing);
       if (missing.length > 0) setState(({ items }) => ({ items: [...missing, ...items] }));
-    })();
-    return reading;
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  /** Whether the phone has said what it keeps. Before that nothing new is paid, and nothing kept is replaced. */
+  async function readKept(): Promise<boolean> {
+    // Nobody's, once a session has ended. The next one reads its own.
+    if (!GLOBAL_DATA.customerNo[0]) return true;
+    reading ??= addKept();
+    const asked = reading;
+    const isRead = await asked;
+    if (!isRead && reading === asked) reading = undefined;
+    return isRead;
   }
 
   async function change(items: readonly Item[]): Promise<void> {
     setState(({ idle }) => ({ items, idle: idle.filter((id) => items.some((item) => item.id === id)) }));
-    if (!record) return;
-    await duringSession(readKept());
+    if (!record || !(await duringSession(readKept()))) return;
     // Past the session's end nothing is open, but still kept.
     if (!GLOBAL_DATA.customerNo[0]) return;
     const { items: all } = getState();

@@ -1,6 +1,8 @@
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { createDraft, readDrafts } from './drafts';
+import { SecuredStore } from '../../core/storage/SecuredStore';
+import { secureStore } from '../../platform/secureStore';
+import { createDraft, DRAFTS_KEY, readDrafts } from './drafts';
 
 const form = createDraft('form', { line: '', pinCode: '' });
 const other = createDraft('other', { name: '' });
@@ -41,4 +43,23 @@ test.each([
   expect(form.get().line).toBe('');
   await signInAgain('c-1');
   expect(form.get().line).toBe('');
+});
+
+test('drafts that another version of the app has kept in another way are removed', async () => {
+  await jest.advanceTimersByTimeAsync(1000);
+  await SecuredStore.set(DRAFTS_KEY, { customerNo: 'c-1', time: Date.now(), pages: {} });
+  await signInAgain('c-1');
+  expect(form.get().line).toBe('');
+  expect(await SecuredStore.exists(DRAFTS_KEY)).toBe(false);
+});
+
+test('while the phone refuses to say what was typed, nothing takes its place', async () => {
+  await jest.advanceTimersByTimeAsync(1000);
+  const read = jest.spyOn(secureStore, 'exists').mockRejectedValue(new Error('locked'));
+  await signInAgain('c-1');
+  other.keep({ name: 'Mira' });
+  await jest.advanceTimersByTimeAsync(1000);
+  read.mockRestore();
+  await readDrafts();
+  expect([form.get().line, other.get().name]).toEqual(['Flat 5B', 'Mira']);
 });

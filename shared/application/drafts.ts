@@ -1,3 +1,4 @@
+import { numberAt, recordAt } from '../../core/helpers/lookups';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { customersRecord } from '../../core/storage/customersRecord';
 import { createStore } from '../../core/stores/createStore';
@@ -12,12 +13,16 @@ const SHELF_LIFE = 7 * 24 * 60 * 60 * 1000;
 interface Kept {
   time: number;
   /** By the form's name. */
-  forms: Readonly<Record<string, object>>;
+  forms: Readonly<Record<string, unknown>>;
 }
 
-const record = customersRecord<Kept>(DRAFTS_KEY);
+const record = customersRecord<Kept>(DRAFTS_KEY, (kept) => {
+  const [time, forms] = [numberAt('time', kept), recordAt('forms', kept)];
+  return time && forms ? { time, forms } : undefined;
+});
 
 interface Drafts extends Pick<Kept, 'forms'> {
+  /** Before that nothing takes the place of what the phone keeps. */
   isRead: boolean;
   /** Nobody needs these any more once the app has ended. */
   sent: readonly string[];
@@ -29,10 +34,12 @@ const useDrafts = createStore<Drafts>(() => ({ forms: {}, isRead: false, sent: [
 export async function readDrafts(): Promise<void> {
   const customerNo = GLOBAL_DATA.customerNo[0];
   if (useDrafts.getState().isRead || !customerNo) return;
-  const kept = await record.read();
-  if (GLOBAL_DATA.customerNo[0] !== customerNo) return;
+  const kept = await record.read().catch(() => undefined);
+  // The phone doesn't say.
+  if (kept === undefined || GLOBAL_DATA.customerNo[0] !== customerNo) return;
   const isFresh = kept !== null && Date.now() - kept.time < SHELF_LIFE;
-  useDrafts.setState({ isRead: true, forms: isFresh ? kept.forms : {} });
+  // Something may have been typed before the phone answered.
+  useDrafts.setState(({ forms }) => ({ isRead: true, forms: { ...(isFresh && kept.forms), ...forms } }));
   if (kept && !isFresh) await record.remove();
 }
 
@@ -41,10 +48,11 @@ let timer: ReturnType<typeof setTimeout>;
 /** Where the phone can't keep them, the forms are as safe as the app's process. */
 function keepOnPhone(): void {
   clearTimeout(timer);
-  const { forms, sent } = useDrafts.getState();
+  const { forms, sent, isRead } = useDrafts.getState();
+  if (!isRead) return;
   const unsent = Object.fromEntries(Object.entries(forms).filter(([name]) => !sent.includes(name)));
   const kept: Kept = { time: Date.now(), forms: unsent };
-  // Who has typed may have left by then.
+  // The applicant may have left by then.
   const customerNo = GLOBAL_DATA.customerNo[0];
   timer = setTimeout(() => record.write(kept, customerNo), PAUSE);
 }
@@ -54,7 +62,7 @@ function keepOnPhone(): void {
  * was left for a moment, and an error or an expired session leads through the sign-in again.
  */
 export function createDraft<Values extends object>(name: string, empty: Values) {
-  const from = ({ forms }: Drafts) => forms[name];
+  const from = ({ forms }: Drafts) => recordAt(name, forms);
   const laidOver = (entered: object | undefined): Values => ({ ...empty, ...entered });
   const get = () => laidOver(from(useDrafts.getState()));
   return {

@@ -14,6 +14,7 @@ test.each<[string, OrderData, subject: string, price: number | undefined, open: 
   ['a gift card that points have paid in part', giftCard, GIFT_CARD, 2000, true, true],
   ['a gift card of another value', giftCard, GIFT_CARD, 500, false, false],
   ['what the phone has kept without its price', giftCard, GIFT_CARD, undefined, true, true],
+  ['what another version has kept in another way', giftCard, 'VOUCHER 101', 2000, false, false],
   ['a recharge', recharge('Monthly', 299), ACCOUNT, 299, true, true],
   ['another plan for the same number', recharge('Data', 19), ACCOUNT, 299, true, false],
 ])('an earlier order is the same: %s', (_, order, subject, price, open, made) => {

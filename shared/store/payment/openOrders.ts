@@ -1,15 +1,15 @@
-import { idAt, recordAt } from '../../../core/helpers/lookups';
+import { idAt, listAt, recordAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { createPending, type IsSame } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { renew } from '../../../core/requests/renew';
 import { shortMoney } from '../../../ui/money/getMoney';
+import { billReadings } from '../../cardBill/billReadings';
 import { emiReadings } from '../../emi/emiReadings';
 import { getOrderDetailsText, summaryOf } from '../../orders/bill/billSummary';
 import { orderOf } from '../../orders/Order';
 import { markOrdersOld } from '../../orders/orderLists';
 import { orderStates, stateByStage } from '../../orders/orderStates';
-import { billReadings } from '../../repayment/billReadings';
 import { markPointsOld } from '../../rewards/points/summaries';
 import type { OrderService } from '../Payment';
 import { getStatus, type OrderStatusRecord } from './getStatus';
@@ -46,11 +46,18 @@ export function subjectOf(order: OrderData): string {
   ]);
 }
 
-/** Any open payment for a number could be for the plan that is bought now. */
-function withoutPlan(subject: string): string {
-  const parts: unknown[] = JSON.parse(subject);
+/**
+ * Any open payment for a number could be for the plan that is bought now. Undefined for what another version of the app has
+ * kept in another way.
+ */
+function withoutPlan(subject: string): string | undefined {
   const first = subjectPaths.length;
-  return JSON.stringify([...parts.slice(0, first), ...parts.slice(first + planPaths.length)]);
+  try {
+    const parts = listAt('', JSON.parse(subject));
+    return parts && JSON.stringify([...parts.slice(0, first), ...parts.slice(first + planPaths.length)]);
+  } catch {
+    return undefined;
+  }
 }
 
 /**
