@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useReturnToApp } from '../core/helpers/useReturnToApp';
 import { NewTabBar } from '../features/home/tabBar/NewTabBar';
-import { refreshAgedBill } from '../shared/repayment/payment/refreshBill';
+import { refreshAgedBill } from '../shared/cardBill/refreshBill';
 import { returnToFirstTab } from './returnToFirstTab';
 import { tabRoutes } from './routeTable';
 import { screenLayout } from './screenLayout';

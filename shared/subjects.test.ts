@@ -6,15 +6,37 @@ const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filt
 );
 const subjectOf = (file: string) => file.split('/')[0];
 
-test('no two subjects need each other', () => {
-  const needs = new Set<string>();
-  for (const file of files)
-    for (const [, path] of readFileSync(join(__dirname, file), 'utf8').matchAll(/from '(\.[^']+)'/g)) {
-      const needed = normalize(join(file, '..', path));
-      if (!needed.startsWith('..') && subjectOf(needed) !== subjectOf(file))
-        needs.add(`${subjectOf(file)} ${subjectOf(needed)}`);
-    }
-  const both = [...needs].filter((pair) => needs.has(pair.split(' ').reverse().join(' ')));
-  expect(both).toEqual([]);
-  expect(needs.size).toBeGreaterThan(10);
+/** The subjects that each one takes something from, and a file that does. */
+const needs: Record<string, Record<string, string>> = {};
+for (const file of files)
+  for (const [, path] of readFileSync(join(__dirname, file), 'utf8').matchAll(
+    /(?:from |import\()'(\.[^']+)'/g,
+  )) {
+    const needed = normalize(join(file, '..', path));
+    if (needed.startsWith('..') || subjectOf(needed) === subjectOf(file)) continue;
+    needs[subjectOf(file)] ??= {};
+    needs[subjectOf(file)][subjectOf(needed)] = file;
+  }
+
+const whole = new Set<string>();
+
+/** The files by which the last subject of the way leads back to one before it. */
+function ringFrom(way: string[]): string[] | undefined {
+  const subject = way.at(-1) ?? '';
+  const start = way.indexOf(subject);
+  if (start < way.length - 1)
+    return way.slice(start, -1).map((from, step) => needs[from][way[start + step + 1]]);
+  if (whole.has(subject)) return undefined;
+  for (const needed of Object.keys(needs[subject] ?? {})) {
+    const ring = ringFrom([...way, needed]);
+    if (ring) return ring;
+  }
+  whole.add(subject);
+  return undefined;
+}
+
+test('no subject needs itself by way of others', () => {
+  const subjects = Object.keys(needs);
+  expect(subjects.length).toBeGreaterThan(10);
+  expect(subjects.map((subject) => ringFrom([subject])).find(Boolean)).toBeUndefined();
 });

@@ -4,11 +4,11 @@ import { analytics } from '../../platform/analytics';
 import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 import type { PushMessage } from '../../platform/push';
+import { markBillPaid } from '../../shared/cardBill/markBillPaid';
+import { refreshBill } from '../../shared/cardBill/refreshBill';
 import { checkForNotificationType } from '../../shared/controls/approval/service/checkForNotificationType';
 import { handOverTransaction } from '../../shared/notifications/handOverTransaction';
 import { type PushFields, pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
-import { markBillPaid } from '../../shared/repayment/payment/markBillPaid';
-import { refreshBill } from '../../shared/repayment/payment/refreshBill';
 import { isDeclined, readNotification } from './readNotification';
 
 const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>

@@ -1,5 +1,5 @@
 import { type BillLastStatus, lastBillWithOutstanding } from '../../shared/repayment/lastBill';
-import { readBillAnew } from '../../shared/repayment/payment/refreshBill';
+import { readBillAnew } from '../../shared/repayment/readBillAnew';
 
 /** The bill as it is now: it may have been paid elsewhere. */
 export const readBillToPay = (): Promise<BillLastStatus> =>

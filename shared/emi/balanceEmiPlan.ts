@@ -2,7 +2,7 @@ import { recordValidator } from '../../core/errors/basicValidators';
 import { flagAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { createReading } from '../../core/requests/createReading';
-import { billReadings } from '../repayment/billReadings';
+import { billReadings } from '../cardBill/billReadings';
 import { askForCardProduct } from './askForCardProduct';
 import { notifyEmiReason } from './bill/notifyEmiReason';
 import { type PlanId, planIdAt } from './conversion/PreConversionData';

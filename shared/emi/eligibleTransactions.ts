@@ -5,7 +5,7 @@ import { TRANSACTION_TYPES } from '../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
-import { billReadings } from '../repayment/billReadings';
+import { billReadings } from '../cardBill/billReadings';
 import { amountOrNaN } from './amounts';
 import { type PreConversionData, planIdAt } from './conversion/PreConversionData';
 

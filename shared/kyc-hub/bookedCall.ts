@@ -1,8 +1,8 @@
+import { createLocalNotification } from '../../core/device/createLocalNotification';
 import { companyTime, timeOnPhone } from '../../core/helpers/companyTime';
 import { formatDate, formatInIndia, getFormattedMoment, getTimeStatus } from '../../core/helpers/dates';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { calendar } from '../../platform/calendar';
-import { createLocalNotification } from '../notifications/createLocalNotification';
 import type { Appointment } from './KycApiServices';
 import type { BookedCall } from './KycData';
 

@@ -6,6 +6,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../core/session/SessionRecord';
+import { billReadings } from '../cardBill/billReadings';
 
 export interface Balances {
   creditLimit: number;
@@ -48,3 +49,4 @@ export const balances = createReading({
     GLOBAL_DATA.monthlyAmountLimit = monthlyAmountLimit ?? null;
   },
 });
+billReadings.push(balances);

@@ -1,4 +1,5 @@
 import { createReading } from '../../core/requests/createReading';
+import { billReadings } from '../cardBill/billReadings';
 import { isOverdue, lastBill } from './lastBill';
 import { repaymentOffers } from './repaymentOffers';
 import { mayBeSettled, settlement } from './settlement';
@@ -18,3 +19,4 @@ async function findHelp(): Promise<LateBillHelp> {
 
 /** What a customer with a late bill can do besides paying it at once. */
 export const lateBillHelp = createReading({ request: findHelp });
+billReadings.push(lateBillHelp);

@@ -5,6 +5,7 @@ import { amountAt } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
+import { billReadings } from '../cardBill/billReadings';
 
 /** What somebody owes who has stopped paying: the bills, the interest on them, and both. */
 export const npaDetails = createReading({
@@ -22,3 +23,4 @@ export const npaDetails = createReading({
       },
     }).sendRequest(),
 });
+billReadings.push(npaDetails);

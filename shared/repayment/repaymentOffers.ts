@@ -3,6 +3,7 @@ import { numberAt, recordAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
+import { billReadings } from '../cardBill/billReadings';
 
 /** What the bank offers to a customer who is late with a bill, by its kind. */
 export const repaymentOffers = createReading({
@@ -17,3 +18,4 @@ export const repaymentOffers = createReading({
       }),
     }).sendRequest(),
 });
+billReadings.push(repaymentOffers);

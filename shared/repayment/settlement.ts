@@ -6,6 +6,7 @@ import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
+import { billReadings } from '../cardBill/billReadings';
 import { type BillLastStatus, isOverdue } from './lastBill';
 import { RepaymentOfferState } from './RepaymentOfferState';
 
@@ -60,6 +61,7 @@ export function settlementOf(answer: unknown): Settlement {
 export const settlement = createReading({
   request: () => new APIService(API_URLS.repaymentSttleSummry, { validator: settlementOf }).sendRequest(),
 });
+billReadings.push(settlement);
 
 /** Only what is long overdue is. */
 export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>

@@ -4,6 +4,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { billReadings } from '../cardBill/billReadings';
 import { transactionOf } from './CardTransaction';
 
 /** Without a list nobody knows what was bought: that is no customer who has bought nothing. */
@@ -20,3 +21,4 @@ export const miniStatement = createReading({
     GLOBAL_DATA.upiVpa = statement.transactionDetails.upiId ?? GLOBAL_DATA.upiVpa;
   },
 });
+billReadings.push(miniStatement);

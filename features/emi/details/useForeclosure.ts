@@ -8,12 +8,12 @@ import { useTask } from '../../../core/navigation/useTask';
 import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { billReadings } from '../../../shared/cardBill/billReadings';
 import { closedText, closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import type { Emi } from '../../../shared/emi/Emi';
 import { emiReadings } from '../../../shared/emi/emiReadings';
 import { emis } from '../../../shared/emi/emis';
-import { billReadings } from '../../../shared/repayment/billReadings';
 
 /** The quote, a moment without a sheet, and the question with the same amount. */
 type Step = 'quote' | 'between' | 'question' | null;

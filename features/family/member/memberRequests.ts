@@ -8,8 +8,8 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { sendOnce } from '../../../core/requests/sendOnce';
+import { refreshBill } from '../../../shared/cardBill/refreshBill';
 import { type FamilyMember, familyList, toMember } from '../../../shared/family/familyList';
-import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
 
 export interface LimitFigures {
   limitAssigned: number;

@@ -3,8 +3,8 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { checkNotificationPermission } from '../../../shared/launch/signIn/checkNotificationPermission';
 import { keepCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
-import { checkNotificationPermission } from '../../../shared/notifications/checkNotificationPermission';
 import { handleIntent } from './handleIntent';
 import { skipToUpiOf } from './skipToUpiOf';
 

@@ -1,3 +1,4 @@
+import { GIFT_CARD_NOTIFICATION } from '../../../core/device/createLocalNotification';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { authSession } from '../../../core/session/authSession';
@@ -8,7 +9,6 @@ import { network } from '../../../platform/network';
 import { notifications } from '../../../platform/notifications';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { isUpdateForced } from '../../../shared/launch/start/AppUpdate';
-import { GIFT_CARD_NOTIFICATION } from '../../../shared/notifications/createLocalNotification';
 import { findWayIn, type WayIn } from './findWayIn';
 import { handleDynamicLink } from './handleDynamicLink';
 import { registerAppWithFCM } from './registerAppWithFCM';

@@ -6,10 +6,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { renew } from '../../../core/requests/renew';
 import { toast } from '../../../platform/toast';
+import { billReadings } from '../../../shared/cardBill/billReadings';
 import { closedText, closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import { loanOffer } from '../../../shared/loans/loanOffer';
-import { billReadings } from '../../../shared/repayment/billReadings';
 import { loanIntents } from '../myLoans/loanIntents';
 import { type LoanInstalment, loans } from '../myLoans/loans';
 

@@ -1,8 +1,8 @@
 import { createPending } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { renew } from '../../../core/requests/renew';
+import { billReadings } from '../../../shared/cardBill/billReadings';
 import { loanOffer } from '../../../shared/loans/loanOffer';
-import { billReadings } from '../../../shared/repayment/billReadings';
 import { getMoney } from '../../../ui/money/getMoney';
 import { findLoanIntent, type PlccIntent } from './loanIntents';
 import { fateOf } from './loanStatus';

@@ -1,3 +1,4 @@
+import { GIFT_CARD_NOTIFICATION } from '../../../core/device/createLocalNotification';
 import { copySecretly } from '../../../core/helpers/copySecretly';
 import { showToast } from '../../../core/logging/showToast';
 import { onSessionEnd } from '../../../core/session/endSession';
@@ -5,7 +6,6 @@ import { backgroundProcess } from '../../../platform/backgroundProcess';
 import { clipboard } from '../../../platform/clipboard';
 import { notifications } from '../../../platform/notifications';
 import { shell } from '../../../platform/shell';
-import { GIFT_CARD_NOTIFICATION } from '../../../shared/notifications/createLocalNotification';
 
 const words = {
   pin: { copied: 'Pin Copied on Clipboard', removed: 'Pin Removed from Clipboard' },

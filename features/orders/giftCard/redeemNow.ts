@@ -1,12 +1,12 @@
+import {
+  createLocalNotification,
+  GIFT_CARD_NOTIFICATION,
+} from '../../../core/device/createLocalNotification';
 import { openLink } from '../../../core/links/openLink';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { notifications } from '../../../platform/notifications';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import {
-  createLocalNotification,
-  GIFT_CARD_NOTIFICATION,
-} from '../../../shared/notifications/createLocalNotification';
 import type { Order } from '../../../shared/orders/Order';
 import { copySecret, scheduleAndClearBackgroundTask } from './copySecret';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
-import { STORE_MITC } from '../../../shared/links/STORE_MITC';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { askForRentTerms, rentLockOf, rentTerms } from '../../../shared/rent/rentTerms';
 import { balances } from '../../../shared/repayment/balances';
 import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
 import { GatewayPage } from '../../../shared/store/payment/GatewayPage';
+import { STORE_MITC } from '../../../shared/store/STORE_MITC';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { RupeeField } from '../../../ui/forms/RupeeField';
 import { SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';

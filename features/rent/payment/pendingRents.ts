@@ -1,8 +1,8 @@
 import { createPending } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { renew } from '../../../core/requests/renew';
+import { billReadings } from '../../../shared/cardBill/billReadings';
 import { orderStates } from '../../../shared/orders/orderStates';
-import { billReadings } from '../../../shared/repayment/billReadings';
 import { nameOfRent, type RentPayment, stateOf } from '../history/RentPayment';
 import { getPaymentStatus, rentPayments } from '../history/rentPayments';
 import { findLandlord, landlords } from '../landlords/landlords';

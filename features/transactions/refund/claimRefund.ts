@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { refreshBill } from '../../../shared/repayment/payment/refreshBill';
+import { refreshBill } from '../../../shared/cardBill/refreshBill';
 import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getMoney } from '../../../ui/money/getMoney';

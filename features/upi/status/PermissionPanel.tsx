@@ -1,6 +1,6 @@
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { links } from '../../../platform/links';
-import { PreciseLocationNote } from '../../../shared/nearby/PreciseLocationNote';
+import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { PermissionRows } from './PermissionRows';
 import { StatusNotice } from './StatusNotice';
 import { PermissionPicture } from './statusPictures';

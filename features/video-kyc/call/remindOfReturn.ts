@@ -1,4 +1,4 @@
-import { createLocalNotification } from '../../../shared/notifications/createLocalNotification';
+import { createLocalNotification } from '../../../core/device/createLocalNotification';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 
 /** A call in the browser doesn't lead back to the app by itself. */

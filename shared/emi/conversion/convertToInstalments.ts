@@ -8,7 +8,7 @@ import { renew } from '../../../core/requests/renew';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
-import { billReadings } from '../../repayment/billReadings';
+import { billReadings } from '../../cardBill/billReadings';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import type { Emi } from '../Emi';
 import { eligibleTransactions } from '../eligibleTransactions';

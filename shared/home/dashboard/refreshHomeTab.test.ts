@@ -2,10 +2,11 @@ import { toast } from '../../../platform/toast';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { limitOffer } from '../../card/limit/limitOffer';
+import { markBillPaid } from '../../cardBill/markBillPaid';
+import { refreshAgedBill } from '../../cardBill/refreshBill';
 import { balances } from '../../repayment/balances';
 import { lastBill, lastBillWithOutstanding } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
-import { markBillPaid } from '../../repayment/payment/markBillPaid';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { loadHomeTab, refreshHomeTab } from './refreshHomeTab';
 
@@ -97,6 +98,8 @@ test('what was paid and bought elsewhere shows after a minute, also on other pag
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 61_000);
   say.mockClear();
   answerNext({ key: 'miniStatement', status: 503 });
+  // The tabs hear first that the app is back.
+  refreshAgedBill();
   await show();
   const bills = [lastBill, lastBillWithOutstanding].map((bill) => bill.known()?.billedSummary?.remainingDue);
   expect([...bills, balances.known()?.totalBalance]).toEqual([0, 0, 0]);

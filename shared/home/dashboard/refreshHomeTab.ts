@@ -1,13 +1,13 @@
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { limitOffer } from '../../card/limit/limitOffer';
+import { markBillPaid } from '../../cardBill/markBillPaid';
+import { refreshAgedBill } from '../../cardBill/refreshBill';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { familyList } from '../../family/familyList';
 import { balances } from '../../repayment/balances';
 import { lastBill } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
-import { markBillPaid } from '../../repayment/payment/markBillPaid';
-import { refreshAgedBill } from '../../repayment/payment/refreshBill';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { referralProgramme } from '../../rewards/referral/referralProgramme';
 import { miniStatement } from '../../transactions/miniStatement';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { Dialog } from '../../../ui/sheets/Dialog';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { PreciseLocationNote } from '../../nearby/PreciseLocationNote';
 import type { Refusal } from './askForCall';
 
 interface KycPermissionModalProps {

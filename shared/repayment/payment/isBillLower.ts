@@ -1,7 +1,7 @@
 import { readAtPress } from '../../../core/requests/readAtPress';
+import { refreshBill } from '../../cardBill/refreshBill';
 import { askForBillWithOutstanding, isLowerThan, lastBill, lastBillWithOutstanding } from '../lastBill';
 import { billSummary } from '../statements/billSummary';
-import { refreshBill } from './refreshBill';
 
 type Bill = Parameters<typeof isLowerThan>[0];
 

@@ -2,6 +2,7 @@ import { companyTime } from '../../../core/helpers/companyTime';
 import type { IsSame } from '../../../core/requests/createPending';
 import { pause } from '../../../core/requests/patience';
 import { toast } from '../../../platform/toast';
+import { refreshBill } from '../../cardBill/refreshBill';
 import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
 import { isBillLower, knownBills } from './isBillLower';
 import { JusPayHelper } from './JusPayHelper';
@@ -13,7 +14,6 @@ import {
   type PendingRepayment,
   pendingRepayments,
 } from './pendingRepayments';
-import { refreshBill } from './refreshBill';
 import { usePaymentSdk } from './usePaymentSdk';
 
 export interface PaymentOrder {

@@ -1,9 +1,9 @@
 import { createPending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { onSessionEnd } from '../../../core/session/endSession';
+import { refreshBill } from '../../cardBill/refreshBill';
 import { JusPayHelper, type Repayment } from './JusPayHelper';
 import { nameOfPayment, outcomeTexts } from './outcomeTexts';
-import { refreshBill } from './refreshBill';
 import { usePaymentSdk } from './usePaymentSdk';
 
 export interface PendingRepayment extends Pending {

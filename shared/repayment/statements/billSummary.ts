@@ -4,6 +4,7 @@ import { idAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createReading } from '../../../core/requests/createReading';
 import { toast } from '../../../platform/toast';
+import { billReadings } from '../../cardBill/billReadings';
 import { askBillSummary } from './askBillSummary';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
 
@@ -41,6 +42,7 @@ export const billSummary = createReading({
       }),
     }).sendRequest(),
 });
+billReadings.push(billSummary);
 
 const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };
 

@@ -1,4 +1,4 @@
-import { refreshBill } from '../../repayment/payment/refreshBill';
+import { refreshBill } from '../../cardBill/refreshBill';
 import { markPointsOld } from '../points/summaries';
 
 /** A reward tells of a purchase of which the app knew nothing: it has changed what the card owes, and the points. */

@@ -3,7 +3,7 @@ import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { billReadings } from '../../repayment/billReadings';
+import { billReadings } from '../../cardBill/billReadings';
 
 /** An add-on member whose points the card holder may spend. */
 interface PointsMember {

@@ -5,7 +5,7 @@ import { renew } from '../../../core/requests/renew';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../../ui/money/getMoney';
-import { billReadings } from '../../repayment/billReadings';
+import { billReadings } from '../../cardBill/billReadings';
 import { pointsBalance, toHundredths } from './pointsBalance';
 import { markPointsOld, pointsReadings } from './summaries';
 

@@ -8,7 +8,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { STORE_MITC } from '../../links/STORE_MITC';
+import { STORE_MITC } from '../STORE_MITC';
 import { getCardTokens } from './getCardTokens';
 
 /** What an order says of the card. */

@@ -1,5 +1,5 @@
 import { NavigationService } from '../../../core/navigation/NavigationService';
-import { refreshBill } from '../../repayment/payment/refreshBill';
+import { refreshBill } from '../../cardBill/refreshBill';
 import { getUiScanAndPay, getUiSendMoney } from '../bridge/payments';
 import { tellUpiFailure } from '../bridge/runOnSdk';
 import { payType } from '../bridge/upiEnums';

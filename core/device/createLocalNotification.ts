@@ -1,6 +1,6 @@
-import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { notifications } from '../../platform/notifications';
 import { toast } from '../../platform/toast';
+import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
 
 /** The one that shows the code of a gift card for a minute. */
 export const GIFT_CARD_NOTIFICATION = 'gift-card-code';

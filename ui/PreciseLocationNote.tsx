@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useReturnToApp } from '../../core/helpers/useReturnToApp';
-import { permissions } from '../../platform/permissions';
-import { VynText } from '../../ui/VynText';
+import { useReturnToApp } from '../core/helpers/useReturnToApp';
+import { permissions } from '../platform/permissions';
+import { VynText } from './VynText';
 
 /** For what needs the exact place: what to change on a phone that tells only roughly where it is. */
 export function PreciseLocationNote() {

@@ -1,10 +1,10 @@
-import { EventLogger } from '../../core/logging/EventLogger';
-import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { API_URLS } from '../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
-import { notifications } from '../../platform/notifications';
-import { os } from '../../platform/os';
-import { push } from '../../platform/push';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { notifications } from '../../../platform/notifications';
+import { os } from '../../../platform/os';
+import { push } from '../../../platform/push';
 
 const pageName = 'CheckNotiStatus';
 

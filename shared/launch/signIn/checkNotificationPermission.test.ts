@@ -1,5 +1,5 @@
-import { os } from '../../platform/os';
-import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { os } from '../../../platform/os';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { checkNotificationPermission } from './checkNotificationPermission';
 
 const blocked = { transactional: false, default: false };
