@@ -177,3 +177,9 @@ export const stateByStage = ({ stage, status }: { stage?: string; status?: strin
 /** For what the store lists. */
 export const stateByTag = ({ tags }: { tags?: string }): OrderStateName =>
   stateWith(({ tag }) => tag === tags);
+
+/** For what is neither: the company's word for it, and without one its stage. */
+export function stateByTagOrStage(order: { stage?: string; status?: string; tags?: string }): OrderStateName {
+  const told = stateByTag(order);
+  return told === 'UNKNOWN' ? stateByStage(order) : told;
+}

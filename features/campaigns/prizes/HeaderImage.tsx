@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -7,26 +8,29 @@ import { kindOf, type Prize } from './Prize';
 import { PrizePicture } from './PrizePicture';
 
 /** What was won, large: the number of points, or a picture. */
-export function HeaderImage({ prize }: { prize: Prize }) {
+export function HeaderImage({ prize }: { prize: Prize }): ReactElement | null {
   const { rewards, imageUrl } = prize;
-  const { shows } = kindOf(prize);
-  if (shows === 'points') {
-    const number = rewards === undefined ? '' : getMoney(rewards, true, true);
-    return (
-      <View style={styles.points}>
-        <Coin size={64} />
-        <VynText fontStyle="bold" color="white" numberOfLines={1} style={{ fontSize: sizeFor(number) }}>
-          {number}
-        </VynText>
-      </View>
-    );
+  switch (kindOf(prize).shows) {
+    case 'points': {
+      const number = rewards === undefined ? '' : getMoney(rewards, true, true);
+      return (
+        <View style={styles.points}>
+          <Coin size={64} />
+          <VynText fontStyle="bold" color="white" numberOfLines={1} style={{ fontSize: sizeFor(number) }}>
+            {number}
+          </VynText>
+        </View>
+      );
+    }
+    case 'thing':
+      return (
+        <View style={styles.picture}>
+          <PrizePicture url={imageUrl} width="100%" height="100%" />
+        </View>
+      );
+    case null:
+      return null;
   }
-  if (shows !== 'thing') return null;
-  return (
-    <View style={styles.picture}>
-      <PrizePicture url={imageUrl} width="100%" height="100%" />
-    </View>
-  );
 }
 
 /** Lakhs find room beside the coin too. */

@@ -1,6 +1,8 @@
 import { listAt, numberAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
+export type HistoryTab = 'COUPONS' | 'STAMPS';
+
 interface PrizeKind {
   /** What stands for it: its points, or its picture and its name. */
   shows: 'points' | 'thing' | null;
@@ -8,22 +10,27 @@ interface PrizeKind {
   isTicket: boolean;
   /** In which list of the game it stands once it is won. */
   gameList: 'coupons' | 'things' | null;
+  /** The tab that lists all of its kind that the customer has won so far. */
+  history: HistoryTab | null;
   /** Beside the name of somebody who has won it. */
   drawing: 'trophy' | 'parcel' | null;
 }
 
 /** What can be won, by the company's names. */
 const prizeKinds = {
-  REWARDS: { shows: 'points', isTicket: false, gameList: null, drawing: 'trophy' },
-  PHYSICAL_GOODS: { shows: 'thing', isTicket: false, gameList: 'things', drawing: 'parcel' },
-  COUPON: { shows: 'thing', isTicket: true, gameList: 'coupons', drawing: 'trophy' },
+  REWARDS: { shows: 'points', isTicket: false, gameList: null, history: 'STAMPS', drawing: 'trophy' },
+  PHYSICAL_GOODS: { shows: 'thing', isTicket: false, gameList: 'things', history: null, drawing: 'parcel' },
+  COUPON: { shows: 'thing', isTicket: true, gameList: 'coupons', history: 'COUPONS', drawing: 'trophy' },
   /** Of a kind that came after this app. */
-  OTHER: { shows: null, isTicket: false, gameList: null, drawing: null },
+  OTHER: { shows: null, isTicket: false, gameList: null, history: null, drawing: null },
 } as const satisfies Record<string, PrizeKind>;
-export type PrizeType = keyof typeof prizeKinds;
+type PrizeType = keyof typeof prizeKinds;
 
 export const kindOf = ({ prizeType = '' }: Pick<Prize, 'prizeType'>): PrizeKind =>
   prizeKinds[Object.hasOwn(prizeKinds, prizeType) ? (prizeType as PrizeType) : 'OTHER'];
+
+export const typeIn = (tab: HistoryTab): PrizeType | undefined =>
+  (Object.keys(prizeKinds) as PrizeType[]).find((type) => prizeKinds[type].history === tab);
 
 /** What a stamp, a chest or a spin holds. */
 export interface Prize {

@@ -19,10 +19,16 @@ export interface StampFace {
 /** A coupon or a thing: it has a name in the place of points, and more to show. */
 export const isThing = (prize: Prize): boolean => kindOf(prize).shows === 'thing';
 
-export const contentOf = (prize: Prize): number | string => {
+export function contentOf(prize: Prize): number | string {
   const { rewards, stampName = 'Your prize' } = prize;
-  return isThing(prize) ? stampName : (rewards ?? stampName);
-};
+  switch (kindOf(prize).shows) {
+    case 'thing':
+      return stampName;
+    case 'points':
+    case null:
+      return rewards ?? stampName;
+  }
+}
 
 /** The same for a screen reader. */
 export const saidOf = (content: StampFace['content']): string =>

@@ -6,7 +6,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createStore } from '../../../core/stores/createStore';
 import { type StampWin, winsAt } from './campaignWinnings';
-import type { PrizeType } from './Prize';
+import { type HistoryTab, typeIn } from './Prize';
 
 interface StampHistory {
   wins: StampWin[];
@@ -25,7 +25,7 @@ interface StampHistory {
   refresh: () => Promise<void>;
 }
 
-const createStampHistory = (prizeType: PrizeType) =>
+const createStampHistory = (tab: HistoryTab) =>
   createStore<StampHistory>((set, get) => ({
     wins: [],
     total: undefined,
@@ -40,7 +40,7 @@ const createStampHistory = (prizeType: PrizeType) =>
       if (isRunning || hasEnded) return;
       const running = {};
       set({ running, hasFailed: false });
-      const url = `${API_URLS.stampHistoryTwo}?offset=${page}&prizeType=${prizeType}`;
+      const url = `${API_URLS.stampHistoryTwo}?offset=${page}&prizeType=${typeIn(tab)}`;
       try {
         const answer = await new APIService(url, { validator: dataValidator }).sendRequest();
         if (get().running !== running) return;
@@ -74,8 +74,8 @@ const createStampHistory = (prizeType: PrizeType) =>
 
 /** All coupons, and all stamps with points, that the customer has won so far. */
 export const stampHistories = {
-  COUPONS: createStampHistory('COUPON'),
-  STAMPS: createStampHistory('REWARDS'),
+  COUPONS: createStampHistory('COUPONS'),
+  STAMPS: createStampHistory('STAMPS'),
 } as const;
 
 export function markHistoryOld(): void {

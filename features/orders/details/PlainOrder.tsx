@@ -1,5 +1,4 @@
-import type { Order } from '../../../shared/orders/Order';
-import { stateByStage, stateByTag } from '../../../shared/orders/orderStates';
+import { stateByTagOrStage } from '../../../shared/orders/orderStates';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { VynText } from '../../../ui/VynText';
@@ -9,19 +8,13 @@ import { OrderPage, type OrderPageProps } from './OrderPage';
 import { PaymentDetailsList } from './PaymentDetailsList';
 import { purchasedAt } from './writeAboutOrder';
 
-/** The company's own word; without one its stage tells. */
-function stateOf(order: Order) {
-  const told = stateByTag(order);
-  return told === 'UNKNOWN' ? stateByStage(order) : told;
-}
-
 /** An order with nothing to use: a merchant's subscription. */
 export const PlainOrder = (page: OrderPageProps) => (
   <OrderPage {...page} title="Order Details" service="STORE" pageName="VoucherOrderDetails">
     {(order) => (
       <>
         <OutcomeCard
-          state={stateOf(order)}
+          state={stateByTagOrStage(order)}
           subject={<MoneyComp amount={order.netAmount ?? '₹ –'} size="xxl" />}
         />
         <StoreCard>
