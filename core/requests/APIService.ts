@@ -96,21 +96,6 @@ export class APIService<Valid = unknown, Result = Valid> {
     this.hasOwn401 = isOpen || (options.hasOwn401 ?? this.successResp.includes(401));
   }
 
-  addValidator(validator?: Validator<Valid>): this {
-    this.validator = validator ?? defaultValidator;
-    return this;
-  }
-
-  addFormatter(formatter?: Formatter<Valid, Result>): this {
-    this.formatter = formatter ?? defaultFormatter;
-    return this;
-  }
-
-  addHandleErrorResp(handleErrorResp?: Validator<Valid>): this {
-    this.handleErrorResp = handleErrorResp ?? defaultHandleErrorResp;
-    return this;
-  }
-
   async sendRequest(): Promise<Result> {
     try {
       const response = await this.createRequest();
@@ -188,5 +173,22 @@ export class APIService<Valid = unknown, Result = Valid> {
       ),
       ...headersOf(this.customHeaders ?? {}, (value) => value !== undefined && value !== null),
     };
+  }
+
+  // Offered, and used by no page.
+
+  addValidator(validator?: Validator<Valid>): this {
+    this.validator = validator ?? defaultValidator;
+    return this;
+  }
+
+  addFormatter(formatter?: Formatter<Valid, Result>): this {
+    this.formatter = formatter ?? defaultFormatter;
+    return this;
+  }
+
+  addHandleErrorResp(handleErrorResp?: Validator<Valid>): this {
+    this.handleErrorResp = handleErrorResp ?? defaultHandleErrorResp;
+    return this;
   }
 }

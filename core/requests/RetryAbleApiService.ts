@@ -31,8 +31,6 @@ type Listener<Valid> = (data: Valid) => void;
  * was thrown.
  */
 export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
-  static readonly listenerTypes = Object.freeze({ STATE_CHANGE: 'STATE_CHANGE' });
-
   readonly listeners: Record<string, Listener<Valid>> = {};
   retryCount = 0;
   readonly availableRetryCount: number;
@@ -73,17 +71,6 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
     },
   };
 
-  /** Changes what the next request sends; the given values are laid over those of the last. */
-  requestMiddleWare({ urlOptions, body, header }: NextRequest = {}): this {
-    if (urlOptions?.queryParams) {
-      const address = new UrlHelper(this.url);
-      this.url = address.getNewQueryParams(urlOptions.queryParams);
-    }
-    if (body) this.body = JSON.stringify({ ...JSON.parse(this.body ?? '{}'), ...body });
-    if (header) this.customHeaders = { ...this.customHeaders, ...header };
-    return this;
-  }
-
   /** The next answer is the last one. */
   cancelRetryReq(): void {
     this.checkCanRetry = undefined;
@@ -94,12 +81,6 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
     this.listeners[name] = handler;
     return () => {
       if (this.listeners[name] === handler) delete this.listeners[name];
-    };
-  }
-
-  removeListener(name: string): () => void {
-    return () => {
-      delete this.listeners[name];
     };
   }
 
@@ -127,5 +108,26 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
   delay(): Promise<void> {
     const wait = sleep(this.retryDelay);
     return this.isOpen ? wait : duringSession(wait);
+  }
+
+  // Offered, and used by no page.
+
+  static readonly listenerTypes = Object.freeze({ STATE_CHANGE: 'STATE_CHANGE' });
+
+  /** Changes what the next request sends; the given values are laid over those of the last. */
+  requestMiddleWare({ urlOptions, body, header }: NextRequest = {}): this {
+    if (urlOptions?.queryParams) {
+      const address = new UrlHelper(this.url);
+      this.url = address.getNewQueryParams(urlOptions.queryParams);
+    }
+    if (body) this.body = JSON.stringify({ ...JSON.parse(this.body ?? '{}'), ...body });
+    if (header) this.customHeaders = { ...this.customHeaders, ...header };
+    return this;
+  }
+
+  removeListener(name: string): () => void {
+    return () => {
+      delete this.listeners[name];
+    };
   }
 }

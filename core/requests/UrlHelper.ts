@@ -32,10 +32,6 @@ export class UrlHelper {
     this.shouldEncode = shouldEncode;
   }
 
-  get URL(): URL {
-    return new URL(this.url);
-  }
-
   createUrl(): string {
     if (this.pathParams) this.url = this.addPathParams(this.url);
     if (this.queryParams) this.url = this.addQueryParams(this.url);
@@ -64,6 +60,18 @@ export class UrlHelper {
     return Object.fromEntries(new URLSearchParams(query));
   }
 
+  /** The address with `extra` laid over its query; `url` itself stays. */
+  getNewQueryParams(extra: QueryParams): string {
+    this.queryParams = { ...this.getQueryParams(), ...extra };
+    return this.addQueryParams(this.url.split('?', 1)[0]);
+  }
+
+  // Offered, and used by no page.
+
+  get URL(): URL {
+    return new URL(this.url);
+  }
+
   /** Which of the names the query lacks, and the values of the others. */
   getCustomQueries(names: readonly string[] = []): MissingArgs {
     return findMissingArgs(names, this.getQueryParams());
@@ -72,11 +80,5 @@ export class UrlHelper {
   /** The address without query and fragment. */
   getUrl(): string {
     return this.url.split(/[?#]/, 1)[0];
-  }
-
-  /** The address with `extra` laid over its query; `url` itself stays. */
-  getNewQueryParams(extra: QueryParams): string {
-    this.queryParams = { ...this.getQueryParams(), ...extra };
-    return this.addQueryParams(this.url.split('?', 1)[0]);
   }
 }

@@ -17,21 +17,8 @@ import { readSdkEvent, type SdkRequest, sdkEnums } from './sdkMessages';
  * money can have moved; `APIFailed` says that nobody knows.
  */
 export class QuorvelUPISDK {
-  static readonly uiState = sdkEnums.uiState;
-  static readonly uiStateAction = sdkEnums.uiStateAction;
   static readonly sessionTokenState = sdkEnums.sessionTokenState;
   static readonly errorCodes = sdkEnums.errorCodes;
-  static readonly PENDING_REQUEST_TYPES = sdkEnums.PENDING_REQUEST_TYPES;
-  static readonly PENDING_MANDATE_LIST_TYPES = sdkEnums.PENDING_MANDATE_LIST_TYPES;
-  static readonly PAYMENT_TYPES = sdkEnums.PAYMENT_TYPES;
-  static readonly COLLECT_ACTIONS = sdkEnums.COLLECT_ACTIONS;
-  static readonly NPCI_RESPONSE_CODE = sdkEnums.NPCI_RESPONSE_CODE;
-  static readonly BLOCK_TYPES = sdkEnums.BLOCK_TYPES;
-  static readonly UPI_NUMBER_TYPES = sdkEnums.UPI_NUMBER_TYPES;
-  static readonly UPI_NUMBER_COMMANDS = sdkEnums.UPI_NUMBER_COMMANDS;
-  static readonly UPI_NUMBER_STATUS = sdkEnums.UPI_NUMBER_STATUS;
-  static readonly UPI_LITE_STATUS = sdkEnums.UPI_LITE_STATUS;
-  static readonly EVENT_KEY = sdkEnums.EVENT_KEY;
   static readonly initiateSdk = initiateSdk;
 
   private static instance?: QuorvelUPISDK;
@@ -60,10 +47,6 @@ export class QuorvelUPISDK {
     upiSdk.onEvent((event) => this.receive(event));
   }
 
-  isInitialised(): Promise<boolean> {
-    return upiSdk.isInitialised();
-  }
-
   /**
    * Starts the SDK, for UPI unless the caller says what else. Answers `true` when it runs already, else the text of
    * the event with which it started, or didn't: its `payload.status` says so.
@@ -90,19 +73,6 @@ export class QuorvelUPISDK {
   /** For a page that is left: its request must not open minutes later. False when the SDK has it already. */
   takeBack({ requestId }: SdkRequest): boolean {
     return this.requests.takeBack(requestId);
-  }
-
-  /** Sends at once. The answer goes to a caller who listens by `startListening`. */
-  async process(payload: SdkRequest): Promise<void> {
-    await refuseUnlessInitialised();
-    if (os.name === 'ios') upiSdk.updateBaseViewController();
-    this.takeBackKey();
-    handToSdk(payload);
-  }
-
-  /** Hears everything that answers no waiting request, until another one listens. */
-  startListening(listener: SdkListener): void {
-    this.subscriber = listener;
   }
 
   stopListening(): void {
@@ -148,5 +118,38 @@ export class QuorvelUPISDK {
     }
     const isAnswer = event?.event === 'process_result' && this.requests.answer(event.requestId, text);
     if (!isAnswer) this.subscriber?.(text);
+  }
+
+  // Offered, and used by no page.
+
+  static readonly uiState = sdkEnums.uiState;
+  static readonly uiStateAction = sdkEnums.uiStateAction;
+  static readonly PENDING_REQUEST_TYPES = sdkEnums.PENDING_REQUEST_TYPES;
+  static readonly PENDING_MANDATE_LIST_TYPES = sdkEnums.PENDING_MANDATE_LIST_TYPES;
+  static readonly PAYMENT_TYPES = sdkEnums.PAYMENT_TYPES;
+  static readonly COLLECT_ACTIONS = sdkEnums.COLLECT_ACTIONS;
+  static readonly NPCI_RESPONSE_CODE = sdkEnums.NPCI_RESPONSE_CODE;
+  static readonly BLOCK_TYPES = sdkEnums.BLOCK_TYPES;
+  static readonly UPI_NUMBER_TYPES = sdkEnums.UPI_NUMBER_TYPES;
+  static readonly UPI_NUMBER_COMMANDS = sdkEnums.UPI_NUMBER_COMMANDS;
+  static readonly UPI_NUMBER_STATUS = sdkEnums.UPI_NUMBER_STATUS;
+  static readonly UPI_LITE_STATUS = sdkEnums.UPI_LITE_STATUS;
+  static readonly EVENT_KEY = sdkEnums.EVENT_KEY;
+
+  isInitialised(): Promise<boolean> {
+    return upiSdk.isInitialised();
+  }
+
+  /** Sends at once. The answer goes to a caller who listens by `startListening`. */
+  async process(payload: SdkRequest): Promise<void> {
+    await refuseUnlessInitialised();
+    if (os.name === 'ios') upiSdk.updateBaseViewController();
+    this.takeBackKey();
+    handToSdk(payload);
+  }
+
+  /** Hears everything that answers no waiting request, until another one listens. */
+  startListening(listener: SdkListener): void {
+    this.subscriber = listener;
   }
 }

@@ -71,8 +71,6 @@ async function referralQuery() {
 
 /** Shares a product, a gift card or an offer, with a link that leads back into the app. One object a share. */
 export class QuorvelShare {
-  readonly config = config;
-  readonly shareApps = shareTargets;
   readonly remoteConfig = remoteConfigValues.store.shareConfig;
   productType: ProductKind = Product.productTypes.DEFAULT;
   productDetails?: ProductDetails;
@@ -220,6 +218,11 @@ export class QuorvelShare {
   static async isWhatsAppInstalled(): Promise<{ isInstalled: boolean }> {
     return { isInstalled: await shareSheet.isInstalled(shareTargets.WHATSAPP).catch(() => false) };
   }
+
+  // Offered, and used by no page.
+
+  readonly config = config;
+  readonly shareApps = shareTargets;
 
   static upiShare(content: ShareContent): Promise<void> {
     return openShareSheet(content);

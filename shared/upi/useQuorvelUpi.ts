@@ -6,7 +6,6 @@ import {
   type StoreAccess,
   stateChangeOf,
 } from '../../core/stores/storeHelpers';
-import type { VpaAccount } from '../paymentSdk/sdkMessages';
 import type { UiState } from './bridge/upiEnums';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 
@@ -21,10 +20,6 @@ const initialState = {
   returnScreen: 'HomeScreen',
   /** Which question for permissions is open. */
   permissionModalState: null as string | null,
-  /** The customer's first UPI ID. */
-  upiId: '',
-  upiIdList: [] as readonly string[],
-  vpaAccounts: [] as readonly VpaAccount[],
 };
 
 type QuorvelUpiData = typeof initialState;
@@ -57,7 +52,7 @@ const resetState =
   (): void =>
     set(() => ({ ...initialState, returnScreen: OpenDashboardUtils.getReturnScreen() }));
 
-/** The set-up of UPI on this phone, and the customer's UPI IDs. */
+/** The set-up of UPI on this phone. */
 export const useQuorvelUpi = createStore<QuorvelUpiData & ReturnType<typeof methodsOf>>((set, get) => ({
   ...initialState,
   ...methodsOf({ set, get }),

@@ -99,11 +99,7 @@ test('a phone without permissions is invited to the set-up; who can’t be asked
   await store().fetchLatestUpiState();
   answerNext({ key: 'upiSessionToken', status: 500 });
   await store().fetchLatestUpiState();
-  expect(store()).toMatchObject({
-    upiId: 'asha@qv',
-    upiDashboardUiState: 'CONTENT',
-    upiNumberState: 'HIDDEN',
-  });
+  expect(store()).toMatchObject({ upiId: 'asha@qv', upiDashboardUiState: 'CONTENT' });
 });
 
 test('an unlinked phone puts its tile among the entrances once, and starts no circle', async () => {

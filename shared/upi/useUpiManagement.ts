@@ -34,7 +34,6 @@ const initialState: UpiManagementData = {
   upiButtonAction: undefined,
   dashboardActions: actionsFor(),
   upiDashboardUiState: 'HIDDEN',
-  upiNumberState: 'HIDDEN',
   ...noIdentity,
   reactivationUiState: 'HIDDEN',
   pendingListType: 'TRANSACTION',
@@ -61,21 +60,17 @@ async function readIdentity({ set, get }: Store, isNewest: () => boolean): Promi
     const session = await upiSession.get();
     if (!isNewest()) return newestReading;
     if (session.status !== 'LINKED') {
-      set(() => ({ ...noIdentity, upiNumberState: 'HIDDEN', upiDashboardUiState: 'HIDDEN' }));
+      set(() => ({ ...noIdentity, upiDashboardUiState: 'HIDDEN' }));
       await useExploreDashboard.getState().putInDashboardExplore();
       return;
     }
-    const identity = identityOf(session, GLOBAL_DATA.mobileNumber);
-    set(() => ({ ...identity, upiNumberState: 'CONTENT', upiDashboardUiState: 'CONTENT' }));
-    const { upiId = '', upiIdList, vpaAccounts } = identity;
-    useQuorvelUpi.getState().changeState({ upiId, upiIdList, vpaAccounts });
+    set(() => ({ ...identityOf(session, GLOBAL_DATA.mobileNumber), upiDashboardUiState: 'CONTENT' }));
     useUpiLite.getState().getUpiLiteState();
     await get().handlePaymentRequest();
     await get().handleAutopayRequest();
   } catch {
     if (!isNewest()) return newestReading;
     set(({ upiDashboardUiState: shown }) => ({
-      upiNumberState: 'HIDDEN',
       upiDashboardUiState: shown === 'LOADING' ? 'HIDDEN' : shown,
     }));
   }

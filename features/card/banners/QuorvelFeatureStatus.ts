@@ -15,28 +15,15 @@ export class QuorvelFeatureStatus {
     'FAMILY',
     'TRACK_AND_ACTIVATE',
   );
-  readonly FEATURE_STATUS = keysAsValues('LOCKED', 'DISABLED', 'ACTIVE');
   readonly messages = { DISABLED: 'This feature is disabled for now' };
 
   private _lockedFeatures: string[] = [];
   private _disabledFeatures: string[] = [];
 
-  addFeaturesToLocked(...features: string[]): void {
-    this._lockedFeatures = [...new Set([...this._lockedFeatures, ...features])];
-  }
-  removeFeatureFromLocked(...features: string[]): void {
-    this._lockedFeatures = without(this._lockedFeatures, features);
-  }
   removeAllFromLocked(): void {
     this._lockedFeatures = [];
   }
 
-  addFeaturesToDisabled(...features: string[]): void {
-    this._disabledFeatures = [...new Set([...this._disabledFeatures, ...features])];
-  }
-  removeFeatureFromDisabled(...features: string[]): void {
-    this._disabledFeatures = without(this._disabledFeatures, features);
-  }
   removeAllFromDisabled(): void {
     this._disabledFeatures = [];
   }
@@ -44,12 +31,33 @@ export class QuorvelFeatureStatus {
   isFeatureLocked(feature: string): boolean {
     return this._lockedFeatures.includes(feature);
   }
-  isFeatureDisabled(feature: string): boolean {
-    return this._disabledFeatures.includes(feature);
-  }
 
   showDisabledMessage(message?: string): void {
     toast.show(message || this.messages.DISABLED, 'long');
+  }
+
+  // Offered, and used by no page.
+
+  readonly FEATURE_STATUS = keysAsValues('LOCKED', 'DISABLED', 'ACTIVE');
+
+  addFeaturesToLocked(...features: string[]): void {
+    this._lockedFeatures = [...new Set([...this._lockedFeatures, ...features])];
+  }
+
+  removeFeatureFromLocked(...features: string[]): void {
+    this._lockedFeatures = without(this._lockedFeatures, features);
+  }
+
+  addFeaturesToDisabled(...features: string[]): void {
+    this._disabledFeatures = [...new Set([...this._disabledFeatures, ...features])];
+  }
+
+  removeFeatureFromDisabled(...features: string[]): void {
+    this._disabledFeatures = without(this._disabledFeatures, features);
+  }
+
+  isFeatureDisabled(feature: string): boolean {
+    return this._disabledFeatures.includes(feature);
   }
 }
 

@@ -50,8 +50,8 @@ export async function calculateFd({ offerId, headers }: PricedOffer, amount: num
 
 /** Takes the price over into the record of the approved offer, for the pages that follow. */
 export function recordPrice(amount: number, price: FdPrice): void {
-  const { creditLimit, multiplier, interestRate, tenureYears, autoRenewal } = price;
-  const terms = { creditLimit, multiplier, interestRate, tenureYears, autoRenewal };
+  const { creditLimit, multiplier, interestRate, tenureYears } = price;
+  const terms = { creditLimit, multiplier, interestRate, tenureYears };
   const known = Object.entries(terms).filter(([, value]) => value !== undefined);
   Object.assign(FD_OFFER_DATA, Object.fromEntries(known));
   FD_OFFER_DATA.pricedAmount = creditLimit && multiplier ? amount : null;

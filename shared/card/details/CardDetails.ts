@@ -68,7 +68,6 @@ export class CardDetails implements CardEntry {
   static readonly cardActions = cardActions;
   static readonly logoColorType = logoColorType;
   static readonly cardLevelType = cardLevelType;
-  static readonly networkLogo = networkLogo;
 
   readonly network: CardNetwork;
   cardToken: string;
@@ -81,15 +80,6 @@ export class CardDetails implements CardEntry {
   cardLevelType?: cardEnums.CardLevelType;
   isFloaterCard = false;
   pinSet?: CardEntry['pinSet'];
-  expiryDate?: string;
-  cardDelivered?: boolean;
-  cardProduct?: string;
-  awb?: string | number;
-  deliveryDetails?: Record<string, unknown>;
-  activationDate?: string;
-  physicalActivationDate?: string;
-  lastFour?: string;
-  readonly familyCards: Record<string, unknown> = {};
   /** Kept once fetched; gone with the record when the session ends. */
   private cvv?: string;
   private cardProductToken?: string;
@@ -251,4 +241,17 @@ export class CardDetails implements CardEntry {
       }).sendRequest(),
     );
   }
+
+  // Offered, and used by no page.
+
+  static readonly networkLogo = networkLogo;
+  expiryDate?: string;
+  cardDelivered?: boolean;
+  cardProduct?: string;
+  awb?: string | number;
+  deliveryDetails?: Record<string, unknown>;
+  activationDate?: string;
+  physicalActivationDate?: string;
+  lastFour?: string;
+  readonly familyCards: Record<string, unknown> = {};
 }

@@ -35,10 +35,6 @@ export class CardDetailsList {
       if (!shown.some((entry) => entry.network === network)) cards.delete(network);
   }
 
-  async refreshCardDetailList(): Promise<void> {
-    await listedCards.read();
-  }
-
   getAllCardsList(): CardDetails[] {
     return [...cards.values()];
   }
@@ -57,15 +53,21 @@ export class CardDetailsList {
     return all.find((card) => card.cardLevelType === CardDetails.cardLevelType.PRIMARY) ?? all[0];
   }
 
+  isEmpty(): boolean {
+    return cards.size === 0;
+  }
+
+  // Offered, and used by no page.
+
+  async refreshCardDetailList(): Promise<void> {
+    await listedCards.read();
+  }
+
   async getCardByType(type: CardLevelType): Promise<CardDetails> {
     return found(
       this.getAllCardsList().find((card) => card.cardLevelType === type),
       type,
     );
-  }
-
-  isEmpty(): boolean {
-    return cards.size === 0;
   }
 }
 

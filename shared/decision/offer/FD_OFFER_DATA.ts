@@ -8,7 +8,6 @@ interface FdOfferData {
   interestRate: number | null;
   /** Its readers take 1 when null. */
   tenureYears: number | null;
-  autoRenewal: boolean | null;
   /** The deposit that limit and multiplier are for; null while they are none of the company's prices. */
   pricedAmount: number | null;
   product: string | null;
@@ -24,7 +23,6 @@ export const FD_OFFER_DATA = createRecord<FdOfferData>(() => ({
   multiplier: null,
   interestRate: null,
   tenureYears: null,
-  autoRenewal: null,
   pricedAmount: null,
   product: null,
   tenantId: null,

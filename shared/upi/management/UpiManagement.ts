@@ -1,6 +1,5 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { IconName } from '../../../ui/icons/Icon';
-import type { VpaAccount } from '../../paymentSdk/sdkMessages';
 import type { DashboardAction, UiState } from '../bridge/upiEnums';
 import type { PendingRequest } from '../bridge/upiRunners';
 import type { UpiTile } from '../bridge/upiTiles';
@@ -28,7 +27,6 @@ export interface UpiManagementData {
   upiButtonAction?: UpiTile | null;
   dashboardActions: Readonly<Partial<Record<DashboardAction, UpiAction>>>;
   upiDashboardUiState: UiState;
-  upiNumberState: UiState;
   /** The active one; the customer's own mobile number shows only its end. */
   upiNumber?: string;
   isMobileUpiNumber: boolean;
@@ -36,7 +34,6 @@ export interface UpiManagementData {
   showUpiNumber: boolean;
   upiId?: string;
   upiIdList: readonly string[];
-  vpaAccounts: readonly VpaAccount[];
   showScanAndPayButton: boolean;
   reactivationUiState: UiState;
   pendingListType: PendingListType;

@@ -5,13 +5,7 @@ import type { UpiManagementData } from './UpiManagement';
 
 type Identity = Pick<
   UpiManagementData,
-  | 'upiNumber'
-  | 'isMobileUpiNumber'
-  | 'showUpiNumber'
-  | 'upiId'
-  | 'upiIdList'
-  | 'vpaAccounts'
-  | 'showScanAndPayButton'
+  'upiNumber' | 'isMobileUpiNumber' | 'showUpiNumber' | 'upiId' | 'upiIdList' | 'showScanAndPayButton'
 >;
 
 export const noIdentity: Identity = {
@@ -20,7 +14,6 @@ export const noIdentity: Identity = {
   showUpiNumber: false,
   upiId: undefined,
   upiIdList: [],
-  vpaAccounts: [],
   showScanAndPayButton: false,
 };
 
@@ -36,7 +29,6 @@ export function identityOf({ vpaAccounts, upiNumbers = [] }: UpiSession, mobileN
     showUpiNumber: upiNumber === undefined,
     upiId,
     upiIdList: [...new Set(vpaAccounts.map(({ vpa }) => vpa))],
-    vpaAccounts,
     showScanAndPayButton: upiId !== undefined,
   };
 }

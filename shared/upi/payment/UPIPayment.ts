@@ -77,8 +77,6 @@ const initialsOf = (name: string) =>
 
 /** One request for a payment, by a link or by a payee, and what it makes of the payment. */
 export class UPIPayment {
-  static readonly errors = errors;
-
   readonly paymentType: unknown;
   /** Of a link. */
   readonly url?: string;
@@ -218,4 +216,8 @@ export class UPIPayment {
     if (accountsUiState === 'CONTENT' && selectedAccount) return selectedAccount;
     throw createQuorvelUPIError('Selected account not found in getAccRefId', errorNames.MissingValues);
   }
+
+  // Offered, and used by no page.
+
+  static readonly errors = errors;
 }

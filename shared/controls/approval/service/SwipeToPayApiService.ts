@@ -11,9 +11,6 @@ import type { VelocityLimit } from './transactionLimit';
 
 /** The requests about swipe to pay. The sheet asks for the PIN where the session has expired. */
 export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
-  /** Of the customer's own switch for it. */
-  static readonly S2P_CONTROL_STATES = Object.freeze({ ENABLED: 'ENABLED', DISABLED: 'DISABLED' });
-
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { hasOwn401: true, ...options, service: services.InAppPayment });
   }
@@ -43,4 +40,9 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
       token: textAt('token', answer),
     };
   }
+
+  // Offered, and used by no page.
+
+  /** Of the customer's own switch for it. */
+  static readonly S2P_CONTROL_STATES = Object.freeze({ ENABLED: 'ENABLED', DISABLED: 'DISABLED' });
 }
