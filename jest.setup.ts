@@ -1,3 +1,4 @@
+import './jest.clock';
 import { cleanup, configure, render } from '@testing-library/react-native';
 import { createElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';

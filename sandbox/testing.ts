@@ -96,7 +96,7 @@ const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost
 /** Takes the phone to another time zone, such as "America/Los_Angeles", for the rest of the test. */
 export function travelTo(zone: string): void {
   // Jest gives tests a copy of `process`, which moves no clock: functions from outside know the real one.
-  const process: NodeJS.Process = setImmediate.constructor('return process')();
+  const process: NodeJS.Process = Buffer.constructor('return process')();
   process.env.TZ = zone;
 }
 

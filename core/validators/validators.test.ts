@@ -208,10 +208,11 @@ test('one bank takes only short nominee names', () => {
 });
 
 test('a long wrong e-mail is refused at once', () => {
-  const start = Date.now();
+  const start = process.cpuUsage();
   expect(isValidEmail(`a@b.${'a'.repeat(5000)}!`).isError).toBe(true);
   expect(isValidEmail(`a@${'a.'.repeat(2500)}!`).isError).toBe(true);
-  expect(Date.now() - start).toBeLessThan(500);
+  // In millionths of a second. What else the machine does doesn't count.
+  expect(process.cpuUsage(start).user).toBeLessThan(500_000);
 });
 
 test('honest addresses pass the score, filler does not', () => {

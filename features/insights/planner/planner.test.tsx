@@ -55,6 +55,7 @@ describe('the planner', () => {
       await screen.findByText(`Enter Budget Amount for ${category}`);
       type(`Enter Budget Amount for ${category}`, amount);
       await press('Save');
+      await waitFor(() => expect(screen.queryByText(`Enter Budget Amount for ${category}`)).toBeNull());
     };
     await add('Travel', '900');
     await screen.findByLabelText('Change the budget for Travel');

@@ -1,0 +1,98 @@
+// Tests wait by this clock, which stands still while anything is done and leaps to the next timer when nothing is.
+// However slow the machine, as much happens between two moments as on a fast one.
+
+interface Timer {
+  due: number;
+  run: () => void;
+  /** For one that repeats. */
+  every?: number;
+}
+
+const { setImmediate, clearImmediate } = globalThis;
+const timers = new Set<Timer>();
+/** What runs before the next timer: React draws a page in many steps, more of them on a slow machine. */
+const steps = new Set<NodeJS.Immediate>();
+let now = Date.now();
+let isWatching = false;
+
+function watch(): void {
+  if (isWatching || timers.size === 0) return;
+  isWatching = true;
+  let idleTurns = 0;
+  const look = () => {
+    idleTurns = steps.size > 0 ? 0 : idleTurns + 1;
+    // An answer that has just come may still bring more.
+    if (idleTurns < 2) return void setImmediate(look);
+    isWatching = false;
+    try {
+      leap();
+    } finally {
+      watch();
+    }
+  };
+  setImmediate(look);
+}
+
+function leap(): void {
+  const [next] = [...timers].sort((one, two) => one.due - two.due);
+  if (!next) return;
+  now = Math.max(now, next.due);
+  if (next.every === undefined) timers.delete(next);
+  else next.due = now + next.every;
+  next.run();
+}
+
+/** As in Node, the shortest time is a millisecond. */
+const timeOf = (delay: unknown) => Math.max(Number(delay) || 0, 1);
+
+function start(timer: Timer, delay: number) {
+  timers.add(timer);
+  watch();
+  const handle = {
+    timer,
+    ref: () => handle,
+    unref: () => handle,
+    hasRef: () => true,
+    refresh() {
+      timer.due = now + delay;
+      timers.add(timer);
+      watch();
+      return handle;
+    },
+  };
+  return handle;
+}
+
+type Run = (...args: unknown[]) => void;
+
+function stop(handle?: { timer?: Timer }): void {
+  if (handle?.timer) timers.delete(handle.timer);
+}
+
+Date.now = () => now;
+Object.assign(globalThis, {
+  Date: new Proxy(Date, {
+    construct: (target, args, made) => Reflect.construct(target, args.length > 0 ? args : [now], made),
+  }),
+  setTimeout: (run: Run, delay?: unknown, ...args: unknown[]) =>
+    start({ due: now + timeOf(delay), run: () => run(...args) }, timeOf(delay)),
+  setInterval: (run: Run, delay?: unknown, ...args: unknown[]) =>
+    start({ due: now + timeOf(delay), run: () => run(...args), every: timeOf(delay) }, timeOf(delay)),
+  setImmediate(run: Run, ...args: unknown[]) {
+    const step = setImmediate(() => {
+      steps.delete(step);
+      run(...args);
+    });
+    steps.add(step);
+    return step;
+  },
+  clearImmediate(step: NodeJS.Immediate) {
+    steps.delete(step);
+    clearImmediate(step);
+  },
+  clearTimeout: stop,
+  clearInterval: stop,
+});
+
+// A timer that is left would keep the machine busy for ever.
+afterAll(() => timers.clear());
