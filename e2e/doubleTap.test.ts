@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
-import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
+import { personNamed } from '../sandbox/state';
+import { atHome, journey, open, PIN, press, pressInSheet, see, signIn, standsOn, type } from './phone';
 
 /** Presses one place as a thumb does, six times a second, whatever has come there meanwhile. */
 async function tap(
@@ -20,6 +21,18 @@ async function tap(
   }
 }
 
+/** Quick strokes of a finger, one after another. */
+async function scroll(page: Page, strokes: number): Promise<void> {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 180, y })) });
+  for (let stroke = 0; stroke < strokes; stroke++) {
+    await touch('touchStart', 600);
+    for (const y of [570, 500, 430, 360]) await touch('touchMove', y);
+    await touch('touchEnd');
+  }
+}
+
 /** What takes such a press is there for a moment only, so these phones are no faster than a person's. */
 const tapping = (name: string, walk: (page: Page) => Promise<void>) =>
   journey(
@@ -33,10 +46,10 @@ const tapping = (name: string, walk: (page: Page) => Promise<void>) =>
     1,
   );
 
-tapping('a double tap opens one sheet, and one step of a loan', async (page) => {
+tapping('who taps on opens one sheet, and one step of a loan', async (page) => {
   await open(page, 'StartLoanApplication');
   await page.getByRole('radio', { name: '20,000' }).click();
-  await tap(page, 'Select a category');
+  await tap(page, 'Select a category', 4);
   await page.getByRole('radio', { name: 'Travel' }).click();
   await pressInSheet(page, 'Proceed');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -45,7 +58,7 @@ tapping('a double tap opens one sheet, and one step of a loan', async (page) => 
   await press(page, 'Proceed');
   await pressInSheet(page, 'Proceed');
   await page.getByRole('radio', { name: /HDFC/ }).click();
-  await tap(page, 'Proceed');
+  await tap(page, 'Proceed', 4);
   await press(page, 'Confirm');
   await page.frameLocator('iframe').getByText('Travel').waitFor();
   assert.equal(journal('createPlccIntent').length, 1);
@@ -92,6 +105,53 @@ tapping('a list that has just come takes the first press', async (page) => {
   await see(page, 'Transaction Declined');
 });
 
+tapping('a list whose rows have moved can be moved, too', async (page) => {
+  await open(page, 'SubscriptionDashboard');
+  await press(page, 'Skip');
+  await press(page, 'Approve the debit of Harbour Life Insurance');
+  // The next one takes its place.
+  await page.waitForFunction(() => {
+    const next = document.querySelector('[aria-label="Approve the debit of Monsoon Gym"]');
+    return next && next.getBoundingClientRect().y < 500;
+  });
+  await scroll(page, 4);
+  const top = await page.getByRole('button', { name: 'How it Works?' }).boundingBox();
+  assert.ok(top && top.y < 0);
+});
+
+journey(
+  'who taps beside a count-down, however quickly, keeps the old card',
+  'tehmina',
+  async (page) => {
+    personNamed('tehmina').outstanding = 0;
+    await signIn(page);
+    await open(page, 'OutstandingStatusBeforeMigration');
+    await page.getByRole('radio', { name: /HDFC/ }).click();
+    await press(page, 'Proceed');
+    await see(page, 'Almost There');
+    for (let taps = 0; taps < 25; taps++) {
+      await page.mouse.click(180, 60);
+      await page.waitForTimeout(160);
+    }
+    await standsOn(page, 'OutstandingStatusBeforeMigration');
+    assert.equal(journal('blockCard').length, 0);
+  },
+  'android',
+  1,
+);
+
+journey(
+  'a PIN that is typed as soon as its keys show arrives whole',
+  'asha',
+  async (page) => {
+    for (const digit of PIN)
+      await page.getByRole('button', { name: digit, exact: true }).click({ force: true, noWaitAfter: true });
+    await atHome(page);
+  },
+  'android',
+  1,
+);
+
 tapping('who taps on removes one wish', async (page) => {
   await open(page, 'WishlistScreen');
   planAnswer({ key: 'getTripsData', delayMs: 300 });
@@ -109,6 +169,6 @@ tapping('who taps on opens one chest, and pays for none', async (page) => {
     journal('stampUnlock').map(({ body }) => body),
     [{ token: 'CH1-1' }],
   );
-  // Who has stopped can buy the next one.
+  // A customer who has stopped can buy the next one.
   await press(page, 'Open for 500 points');
 });

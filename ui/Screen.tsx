@@ -21,6 +21,8 @@ export interface ScreenProps extends BasicScreenProps {
   hasSafeArea?: boolean;
   /** The main action: it stays below what scrolls, and above the keyboard. False while there is none yet. */
   foot?: ReactNode;
+  /** False: the page takes every press as soon as it shows, and shields itself what a double tap may meet. */
+  hasShield?: boolean;
 }
 
 /** The page wrapper: the loader, the error view or the content, whichever the screen's flags ask for. */
@@ -31,6 +33,7 @@ export function Screen({
   onErrorBackScreen = 'pop',
   hasSafeArea = false,
   foot,
+  hasShield = true,
   children,
   onBackPress,
   barStyle,
@@ -73,7 +76,7 @@ export function Screen({
       )}
       {!isLoading && !hasSafeArea && content}
       {/* What an answer has brought takes the place of the button that asked for it. */}
-      {!isLoading && <TapShield key={String(foot === false)} />}
+      {hasShield && !isLoading && <TapShield key={String(foot === false)} />}
     </BasicScreen>
   );
 }

@@ -1,37 +1,69 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useAfterPause } from '../core/helpers/useAfterPause';
 import { patience } from '../core/requests/patience';
+import { useNewest } from './forms/useNewest';
 
-/** How long after the first press the second one of a double tap may come, in milliseconds. */
+/** The second press of a double tap comes sooner after the first one, in milliseconds. */
 const DOUBLE_TAP = 350;
-/** How long somebody who taps on must have stopped. */
+/** Where the answer to a press comes late, people tap on more slowly. */
 const TAPPING_ON = 700;
+/** Then whoever taps on means what they see: a button that does nothing, or a way out. */
+const LONGEST = 1500;
+/** A finger that moves further, in points, doesn't press. */
+const PRESS = 10;
+
+/** Several may lie over one another, and a stroke takes them all away: no second one is lost. */
+const shields = new Set<() => void>();
 
 interface TapShieldProps {
-  /** Where the answer to a press comes late: it stays until nobody has pressed for a while. */
+  /** Where the answer to a press comes late. */
   isPatient?: boolean;
+  /** After how many milliseconds it goes although somebody taps on. */
+  longest?: number;
+  /** It lets every press through now. */
+  onFall?: () => void;
 }
 
 /**
- * A clear layer over what has just come to the front, for the second press of a double tap was meant for what stood
- * there before. It stands last in its place, and anew with another `key`.
+ * A clear layer over what has just come to the front, for whoever taps on means what stood there before: it stays until
+ * nobody has pressed for a moment. It stands last in its place, and anew with another `key`.
  */
-export function TapShield({ isPatient = false }: TapShieldProps) {
+export function TapShield({ isPatient = false, longest = LONGEST, onFall }: TapShieldProps) {
   const [isUp, setIsUp] = useState(true);
-  const [presses, setPresses] = useState(0);
-  // Each press begins the time anew.
+  const lower = useNewest(() => {
+    setIsUp(false);
+    onFall?.();
+  });
+  const { wait } = useAfterPause((isPatient ? TAPPING_ON : DOUBLE_TAP) / patience.speed, lower);
+  const start = useRef({ pageX: 0, pageY: 0 });
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), (isPatient ? TAPPING_ON : DOUBLE_TAP) / patience.speed);
+    wait();
+    const timer = setTimeout(lower, longest / patience.speed);
     return () => clearTimeout(timer);
-  }, [isPatient, presses]);
+  }, [wait, longest, lower]);
+  useEffect(() => {
+    shields.add(lower);
+    return () => void shields.delete(lower);
+  }, [lower]);
+  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    if (Math.hypot(pageX - start.current.pageX, pageY - start.current.pageY) <= PRESS) return wait();
+    for (const lowerEach of shields) lowerEach();
+  };
   return (
-    isUp && (
-      <View
-        onStartShouldSetResponder={() => isPatient}
-        onResponderGrant={() => setPresses(presses + 1)}
-        style={StyleSheet.absoluteFill}
-      />
-    )
+    <View
+      // It doesn't go while a finger lies on it: a browser would never hear of that finger again.
+      pointerEvents={isUp ? 'auto' : 'none'}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={({ nativeEvent: { pageX, pageY } }) => {
+        start.current = { pageX, pageY };
+        wait();
+      }}
+      onResponderMove={follow}
+      // Of a quick stroke nothing may be heard between its ends.
+      onResponderRelease={follow}
+      style={StyleSheet.absoluteFill}
+    />
   );
 }
 

@@ -73,7 +73,11 @@ export function ModalLayer({
   /** How far the content lies from below the bottom edge. */
   const [travel, setTravel] = useState(SCREEN_HEIGHT);
 
-  if (!isMounted) return null;
+  /** Whoever taps on means the button that has closed it: empty, it covers what lies below until they stop. */
+  const [isShielded, setIsShielded] = useState(isShown);
+  if (isShown && !isShielded) setIsShielded(true);
+
+  if (!isMounted && !isShielded) return null;
 
   // On its way out a layer takes no second press.
   const close = () => {
@@ -109,11 +113,11 @@ export function ModalLayer({
           }}
         >
           <View accessibilityViewIsModal onAccessibilityEscape={close} style={fills && styles.fill}>
-            {children}
+            {isMounted && children}
           </View>
         </Animated.View>
       </AboveKeyboard>
-      {isShown && <TapShield />}
+      <TapShield key={String(isShown)} onFall={() => setIsShielded(isShown)} />
     </LayerWindow>
   );
 }

@@ -25,9 +25,12 @@ export default function RentHistory() {
   useEffect(() => logRentPage('RentHistory'), []);
   useFocusEffect(readAgain);
 
-  // The status of a payment made just now may lie below.
-  const open = (orderId: string) =>
+  const open = (orderId: string) => {
+    // On a phone the second press of a double tap may still reach the row.
+    if (!navigation.isFocused()) return;
+    // The status of a payment made just now may lie below.
     navigation.push('RentPaymentStatusScreen', { orderId, calledFrom: 'RentHistory' });
+  };
   return (
     <TopPage
       navigation={navigation}

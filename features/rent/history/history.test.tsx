@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { rentsOf } from '../../../sandbox/answers/rentPayments';
@@ -43,6 +43,19 @@ test('a history that couldn’t be read invites nobody to pay again', async () =
   await press('Retry');
   fireEvent.press((await screen.findAllByText('Lakshmi Iyer'))[0]);
   await screen.findByText('RentPaymentStatusScreen');
+});
+
+test('one step leads back from a payment that a double tap has opened', async () => {
+  await signInAs('gopal');
+  const { navigation } = openPage(RentHistory, undefined, ['RentPaymentStatusScreen']);
+  const [row] = await screen.findAllByText('Lakshmi Iyer');
+  act(() => {
+    fireEvent.press(row);
+    fireEvent.press(row);
+  });
+  await screen.findByText('RentPaymentStatusScreen');
+  act(() => navigation.goBack());
+  expect(screen.queryByText('RentPaymentStatusScreen')).toBeNull();
 });
 
 const openStatus = (orderId: string, calledFrom = 'RentHistory') =>
