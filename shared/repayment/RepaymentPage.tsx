@@ -44,6 +44,7 @@ export function RepaymentPage({
       onRightPress={onHelp}
     >
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
         refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
       >

@@ -87,7 +87,7 @@ export default function QuorvelControls() {
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Card Controls" onBackPress={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {card && <CardLock card={card} />}
         {/* A customer who has lost another card comes here too. */}
         {others.map(({ network }) => (

@@ -58,7 +58,7 @@ function Outcome({ element }: { element: Repayment }) {
         />
       }
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <PaymentOutcome payment={element} />
         {isPaid && (
           <BalanceEmiBanner

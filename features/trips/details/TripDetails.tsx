@@ -61,7 +61,7 @@ function OneTrip({ id }: { id: string }) {
   const abroad = budget?.masterLimitAmountInForeignCurrency;
   return (
     <TripPage>
-      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <Reading
           what="this trip"
           hasFailed={hasFailed}
