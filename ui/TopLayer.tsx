@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
 import { os } from '../platform/os';
+import { WindowOverlay } from './WindowOverlay';
 
 /** Lies above everything, open sheets included. */
 export function TopLayer({ children }: { children: ReactNode }) {
@@ -13,6 +13,5 @@ export function TopLayer({ children }: { children: ReactNode }) {
       </Modal>
     );
   }
-  // A screen reader goes on reading what lies below.
-  return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{children}</FullWindowOverlay>;
+  return <WindowOverlay isModal={false}>{children}</WindowOverlay>;
 }

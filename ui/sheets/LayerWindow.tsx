@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
-import { AccessibilityInfo, Keyboard, Modal, StyleSheet, View } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
+import { Keyboard, Modal } from 'react-native';
 import { os } from '../../platform/os';
+import { say } from '../speech';
+import { WindowOverlay } from '../WindowOverlay';
 import { HasWindow } from './HasWindow';
 
 export interface LayerWindowProps {
@@ -10,8 +11,6 @@ export interface LayerWindowProps {
   onBack: () => void;
   children: ReactNode;
 }
-
-const announce = (label?: string) => label && AccessibilityInfo.announceForAccessibility(label);
 
 /**
  * Android says that a window shows before it has drawn it, and gives it the focus only then. A field that asks for the
@@ -36,7 +35,7 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
       navigationBarTranslucent
       onShow={() => {
         setIsShown(true);
-        announce(label);
+        if (label) say(label);
       }}
       onRequestClose={onBack}
     >
@@ -52,13 +51,9 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
 function Overlay({ label, children }: Omit<LayerWindowProps, 'onBack'>) {
   // Before a field of the layer can take the focus. The keyboard of the page below would cover the layer.
   useLayoutEffect(() => Keyboard.dismiss(), []);
-  useEffect(() => {
-    announce(label);
+  // Before what it holds is said.
+  useLayoutEffect(() => {
+    if (label) say(label);
   }, [label]);
-  return (
-    <FullWindowOverlay>
-      {/* An overlay keeps the order of its views only while it has one. */}
-      <View style={StyleSheet.absoluteFill}>{children}</View>
-    </FullWindowOverlay>
-  );
+  return <WindowOverlay>{children}</WindowOverlay>;
 }

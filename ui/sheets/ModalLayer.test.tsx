@@ -4,6 +4,7 @@ import { Modal, TextInput as PlatformTextInput } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
+import { phone } from '../../sandbox/phone/phone';
 import { Text } from '../Text';
 import { TextInput } from '../TextInput';
 import { openPage } from '../testing/openPage';
@@ -78,6 +79,23 @@ describe('ModalLayer', () => {
     );
     expect(screen.getByText('above')).toBeTruthy();
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  });
+
+  test('on iOS nobody reads it among the open apps, and what was typed there stays', async () => {
+    os.name = 'ios';
+    render(
+      <ModalLayer isVisible>
+        <TextInput accessibilityLabel="Code" />
+      </ModalLayer>,
+    );
+    settle();
+    expect(screen.queryByTestId('cover')).toBeNull();
+    fireEvent.changeText(screen.getByLabelText('Code'), '4711');
+    await act(() => phone.send('appState', 'background'));
+    expect(screen.getByTestId('cover')).toHaveStyle({ position: 'absolute', top: 0, bottom: 0 });
+    await act(() => phone.send('appState', 'active'));
+    expect(screen.queryByTestId('cover')).toBeNull();
+    expect(screen.getByLabelText('Code')).toHaveDisplayValue('4711');
   });
 
   test.each([
