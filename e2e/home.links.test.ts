@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { atHome, enterPin, journey, open, see, send, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, open, see, send, signIn, standsOn, type } from './phone';
 
 const openLink = (page: Page, url: string) => send(page, 'link', { url });
-const arrive = (page: Page, type: string, value: string) =>
+const arrive = (page: Page, kind: string, value: string) =>
   send(page, 'sdk', {
     event: 'attributionLink',
-    payload: { deepLinkStatus: 'FOUND', data: { deep_link_sub1: type, deep_link_value: value } },
+    payload: { deepLinkStatus: 'FOUND', data: { deep_link_sub1: kind, deep_link_value: value } },
   });
 
 /** Every page of the web says who was told what. */
@@ -53,13 +53,19 @@ journey('a stranger’s page opens outside and learns nothing', 'asha', async (p
   assert.equal(await page.locator('iframe').count(), 0);
 });
 
-journey('a link to a card holder’s page leads an applicant back to the application', 'gita', async (page) => {
+journey('an applicant who follows links keeps the step that they are at', 'gita', async (page) => {
   await enterPin(page);
   await standsOn(page, 'DobAndGender');
-  await arrive(page, 'SCREEN', 'CustomerSupport');
-  await standsOn(page, 'CustomerSupport');
+  await type(page, 'Date Of Birth', '1408');
   await arrive(page, 'SCREEN', 'Offers');
+  await see(page, 'This is for card holders');
+  await arrive(page, 'SCREEN', 'NotificationsScreen');
+  await standsOn(page, 'NotificationsScreen');
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await standsOn(page, 'DobAndGender');
+  await type(page, 'Date Of Birth', '1994');
+  assert.equal(await page.getByLabel('Date Of Birth').inputValue(), '14-08-1994');
+
   await arrive(page, 'SCREEN', 'CustomerSupport');
   await standsOn(page, 'CustomerSupport');
   await open(page, 'HomeScreen');

@@ -102,7 +102,7 @@ const everybodys = new WeakSet<object>();
 
 /**
  * Pages that also somebody without a card has use for. Any other page is for card holders, unless it is a `stepToCard`:
- * messages and links lead applicants to their application instead.
+ * messages and links take applicants to none of these. What leads home from such a page is `goHome`.
  */
 export function forEverybody<Table extends AreaRoutes>(routes: Table): Table {
   for (const entry of Object.values(routes)) everybodys.add(entry);

@@ -5,6 +5,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { NotificationEvent } from '../../platform/notifications';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { type ProcessType, processTypes } from '../upi/bridge/upiEnums';
+import { openHeeding } from './heedingApplicants';
 
 interface UpiNotification {
   redirectionValue: string;
@@ -32,6 +33,6 @@ export const UPIRedirectionHandler = {
       return;
     }
     const flow = flows.get(redirectionValue);
-    if (flow) RupayActivation.eventSubscriber.emitEvent(...flow);
+    if (flow) openHeeding('UPI', () => RupayActivation.eventSubscriber.emitEvent(...flow));
   },
 };

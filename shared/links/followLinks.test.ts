@@ -1,8 +1,14 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { setLinkRules } from '../../core/navigation/linkParams';
+import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import { phone, signInAs } from '../../sandbox/testing';
+import { openPage } from '../../ui/testing/openPage';
+import { useUnderWay } from '../../ui/underWay';
+import { useRouterState } from '../launch/router/useRouterState';
 import { listenForLinks } from './arrivingLinks';
 import { deeplinkNavigator } from './deeplinkNavigator';
 import { followLinks } from './followLinks';
@@ -62,6 +68,43 @@ test('over the pages of a new sign-in no link opens anything before its end', as
   await signInAs('asha');
   followLinks(home)();
   expect(opened()).toEqual(['Offers', 'QuorvelStatement']);
+});
+
+test.each([
+  ['applies for the card', () => useRouterState.setState({ leadsHome: false })],
+  [
+    'uses UPI only',
+    () => {
+      GLOBAL_DATA.skipToUpi = 'APPROVED';
+    },
+  ],
+])('no link takes somebody who %s to a card holder’s page', async (_, become) => {
+  await startApp();
+  await signInAs('asha');
+  become();
+  const leave = followLinks(home);
+  const toStore = `https://link.quorvel.example/?link=${encodeURIComponent('https://link.quorvel.example/store')}`;
+  for (const url of ['quorvel://app/bill', offer, toStore]) await phone.send('link', { url });
+  leave();
+  expect(opened()).toEqual([]);
+});
+
+test('an applicant’s call with the bank goes on when a link asks for a payment', async () => {
+  const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
+  await startApp();
+  await signInAs('asha');
+  setLinkRules({}, ['UPIPayment']);
+  useRouterState.setState({ leadsHome: false });
+  const { navigation } = openPage(() => {
+    useUnderWay('webSession');
+    return null;
+  });
+  await phone.send('link', { url: 'upi://pay?pa=shop@bank' });
+  await settle();
+  expect(open).not.toHaveBeenCalled();
+  act(() => navigation.goBack());
+  await phone.send('link', { url: 'upi://pay?pa=shop@bank' });
+  await waitFor(() => expect(open).toHaveBeenCalledWith('UPIPayment'));
 });
 
 test('other links open nothing', async () => {

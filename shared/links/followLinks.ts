@@ -4,6 +4,7 @@ import { takeLinks } from './arrivingLinks';
 import { handleDeepLinkdata } from './attributionLinks';
 import { dynamicLinkhandler } from './dynamicLinkhandler';
 import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
+import { heedingApplicants } from './heedingApplicants';
 import type { RedirectNavigator } from './RedirectNavigator';
 
 /** "quorvel://app/bill" is the one page with a link of its own. */
@@ -11,7 +12,7 @@ function openBill(url: string, navigation: RedirectNavigator): void {
   const [, page] = url.replace(/^.*:\/\//, '').split('/');
   if (page !== 'bill') return;
   analytics.event('Action_NavBillLink');
-  navigation.navigate('QuorvelStatement');
+  heedingApplicants(navigation).navigate('QuorvelStatement');
 }
 
 /** While the home tab lives: follows the links that waited for it, and those that come. */

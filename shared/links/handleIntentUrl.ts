@@ -2,6 +2,7 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import type { PaymentType } from '../upi/payment/PaymentRequest';
 import { parseIntentUrl } from '../upi/payment/parseIntentUrl';
+import { openHeeding } from './heedingApplicants';
 
 /** The hosts of links that ask for a UPI payment, whatever their scheme, and the payment that each asks for. */
 const paymentTypeBasedHost = new Map<string, PaymentType>([
@@ -34,8 +35,11 @@ export async function handleIntentUrl(link: unknown): Promise<boolean> {
     const { useUpiPayment } = await import('../upi/useUpiPayment');
     if (newest !== own) return true;
     const { url: intentUrl } = parseIntentUrl(link);
-    useUpiPayment.getState().beginPayment({ paymentData: { intentUrl, paymentType }, paymentInitiatedFrom });
-    service.navigate('UPIPayment');
+    openHeeding('UPIPayment', () => {
+      const { beginPayment } = useUpiPayment.getState();
+      beginPayment({ paymentData: { intentUrl, paymentType }, paymentInitiatedFrom });
+      service.navigate('UPIPayment');
+    });
     return true;
   } catch (error) {
     EventLogger.errorEvent({ pageName: paymentInitiatedFrom, methodName: 'handleIntentUrl', error });

@@ -1,18 +1,38 @@
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
-import { isForApplicants } from '../../core/navigation/linkParams';
+import { isForApplicants, isStepToCard } from '../../core/navigation/linkParams';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { toast } from '../../platform/toast';
+import { isUnderWay } from '../../ui/underWay';
 import { useRouterState } from '../launch/router/useRouterState';
 import type { RedirectNavigator } from './RedirectNavigator';
 
 /**
- * Takes somebody without a card to no page that is for card holders alone, but to where their application stands. It is
- * looked at when a page opens: some redirections ask the company first.
+ * Opens a page for a link or a message. Somebody without a card reads why it doesn't open and stays where they are, for
+ * that may be the middle of a step: a code that is awaited, a call with the bank.
  */
+export function openHeeding(name: string, open: () => void): void {
+  const service = new NavigationService();
+  const isApplicant = useRouterState.getState().leadsHome === false;
+  if (!isApplicant && GLOBAL_DATA.skipToUpi !== 'APPROVED') open();
+  else if (isForApplicants(name)) {
+    const isStep = name === 'StatusScreen' || isStepToCard(name);
+    // Other pages open above the one that awaits a code.
+    if (isUnderWay('webSession') || (isStep && isUnderWay('code')))
+      toast.show('Please finish this first', 'long');
+    else open();
+  }
+  // The account couldn't be read, so this may be a card holder: the router asks once more.
+  else if (isApplicant && service.currentRouteName === 'ErrorScreen') service.navigate('StatusScreen');
+  // Who is led home only wanted the app, and has it in front.
+  else if (name !== 'HomeScreen')
+    toast.show('This is for card holders: it opens once your card is active', 'long');
+}
+
+/** The same for whatever a redirection opens, at that moment: some ask the company first. */
 export const heedingApplicants = (navigation: RedirectNavigator): RedirectNavigator => ({
-  navigate: ((name, ...params) => {
-    const isOpen = useRouterState.getState().leadsHome !== false || isForApplicants(name);
-    if (isOpen) navigation.navigate(name, ...params);
-    else navigation.navigate('StatusScreen');
-  }) satisfies AppNavigator['navigate'],
+  navigate: ((name, ...params) =>
+    openHeeding(name, () => navigation.navigate(name, ...params))) satisfies AppNavigator['navigate'],
   goBack: () => navigation.goBack(),
   pop: navigation.pop && ((count) => navigation.pop?.(count)),
   get currentRouteName() {

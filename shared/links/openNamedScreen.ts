@@ -3,6 +3,7 @@ import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { isStepToCard, paramsByMessage } from '../../core/navigation/linkParams';
 import { isRouteName } from '../../core/navigation/navigate';
 import { useRouterState } from '../launch/router/useRouterState';
+import { openHeeding } from './heedingApplicants';
 
 /** Opens the screen that a message of the backend names; each screen copes with missing parameters. */
 export function openNamedScreen(
@@ -15,5 +16,5 @@ export function openNamedScreen(
   if (!handed) sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
   // An old message, or the bank wants something after all: the router knows.
   else if (isStepToCard(name) && useRouterState.getState().leadsHome) navigation.navigate('StatusScreen');
-  else anywhere.navigate(name, params && handed);
+  else openHeeding(name, () => anywhere.navigate(name, params && handed));
 }

@@ -1,9 +1,14 @@
-import { waitFor } from '@testing-library/react-native';
+import type { NavigationState } from '@react-navigation/native';
+import { act, waitFor } from '@testing-library/react-native';
 import { everybodysRoutes, linkRules, linkRulesOf, routePaths } from '../../app/routeTable';
 import { setLinkRules } from '../../core/navigation/linkParams';
+import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { type AreaRoutes, noLink, type ScreenLoader } from '../../core/navigation/Routes';
+import { toast } from '../../platform/toast';
 import { phone, signInAs } from '../../sandbox/testing';
+import { openPage } from '../../ui/testing/openPage';
+import { useUnderWay } from '../../ui/underWay';
 import { useRouterState } from '../launch/router/useRouterState';
 import { redirectFromLink } from './redirectFromLink';
 import { redirectTo } from './redirectTo';
@@ -36,6 +41,7 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['TransactionsDetails', { transactionId: '412', showSupport: 'true' }, { transactionId: '412' }],
   ['TripDetails', { calledFrom: '412' }, { tripId: '412' }],
   ['TripDetails', { calledFrom: '../412' }, {}],
+  ['SecuredOfferJourneyToBank', { fdInterestRate: '48', multiplier: '9' }, {}],
 ])('a link to %s that says %j hands over %j', (route, said, params) => {
   expect(follow('SCREEN', route, said)).toEqual([[route, { calledFrom: 'PN', ...params }]]);
 });
@@ -52,6 +58,7 @@ test.each([
   'StartVideoKyc',
   'tokenUpdate',
   'WebRedirection',
+  'OpenDashboard',
 ])('no link opens %s', (route) => {
   expect(follow('SCREEN', route)).toEqual([]);
   expect(follow('SCREEN', [route])).toEqual([]);
@@ -73,6 +80,7 @@ test('no link closes the page that is open', () => {
 const toPay = { payeeVpa: 'mallory@evil', amount: '4999' };
 test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
   ['PaymentState', toPay, []],
+  ['OpenDashboard', {}, []],
   ['tokenUpdate', { cardNetwork: 'VISA' }, []],
   ['LiteFdSummary', {}, []],
   ['FamilyLocationMisMatch', {}, []],
@@ -113,26 +121,71 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['OpenClosedTicket', { ticketsCalledFrom: 'NewTrackCard' }, { calledFrom: 'NewTrackCard' }],
   ['PaymentScreen', { cameFrom: 'SelectFDScreen' }, { calledFrom: 'SelectFDScreen' }],
   ['IncreaseLimit', { PN: 'PN' }, { calledFrom: 'PN', PN: 'PN' }],
+  ['SecuredOfferJourneyToBank', { fdInterestRate: '6.75' }, { calledFrom: 'PN', fdInterestRate: '6.75' }],
 ])('a message that opens %s may still say %j', (route, said, params) => {
   redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
   expect(navigate.mock.calls).toEqual([[route, params]]);
 });
 
-test.each<[type: string, value: string, page: string]>([
-  ['SCREEN', 'StartLoanApplication', 'StatusScreen'],
-  ['SCREEN', 'RentDashboard', 'StatusScreen'],
-  ['SCREEN', 'FamilyInvite', 'StatusScreen'],
-  ['VYNSTORE', '', 'StatusScreen'],
-  ['VYNSTORE_VOUCHER', '41', 'StatusScreen'],
-  ['OFFER', '', 'StatusScreen'],
-  ['SCREEN', 'StartVideoKyc', 'StartVideoKyc'],
-  ['SCREEN', 'FDSelection', 'FDSelection'],
-  ['SCREEN', 'ConfirmAmount', 'ConfirmAmount'],
-  ['NEED_HELP', '', 'CustomerSupport'],
-])('a message of type %s with "%s" takes somebody without a card to %s', (type, value, page) => {
-  useRouterState.setState({ leadsHome: false });
-  redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, type, value);
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual([page]);
+describe('a message to somebody without a card', () => {
+  const show = jest.spyOn(toast, 'show');
+  const tap = (type: string, value: string) => {
+    show.mockReset();
+    useRouterState.setState({ leadsHome: false });
+    redirectTo({ navigate, goBack: () => {}, currentRouteName: 'CibilOtp' }, type, value);
+    return navigate.mock.calls.map(([name]) => name);
+  };
+
+  test.each([
+    ['SCREEN', 'StartLoanApplication'],
+    ['SCREEN', 'RentDashboard'],
+    ['SCREEN', 'FamilyInvite'],
+    ['VYNSTORE', ''],
+    ['VYNSTORE_VOUCHER', '41'],
+    ['OFFER', ''],
+  ])('of type %s with "%s" takes them away from no step, and says why', (type, value) => {
+    expect(tap(type, value)).toEqual([]);
+    expect(show.mock.calls).toEqual([[expect.stringContaining('for card holders'), 'long']]);
+  });
+
+  test.each([
+    ['SCREEN', 'StartVideoKyc', 'StartVideoKyc'],
+    ['SCREEN', 'FDSelection', 'FDSelection'],
+    ['SCREEN', 'ConfirmAmount', 'ConfirmAmount'],
+    ['NEED_HELP', '', 'CustomerSupport'],
+  ])('of type %s with "%s" opens %s', (type, value, page) => {
+    expect(tap(type, value)).toEqual([page]);
+  });
+
+  test.each([
+    ['StartVideoKyc', 'webSession', 0],
+    ['CustomerSupport', 'webSession', 0],
+    ['StatusScreen', 'code', 0],
+    ['CustomerSupport', 'code', 1],
+  ] as const)('that names %s while a %s is under way opens %i pages', (name, task, pages) => {
+    const { navigation } = openPage(() => {
+      useUnderWay(task);
+      return null;
+    });
+    setRoutePaths(routePaths);
+    expect(tap('SCREEN', name)).toHaveLength(pages);
+    expect(show).toHaveBeenCalledTimes(1 - pages);
+    act(() => navigation.goBack());
+    expect(tap('SCREEN', name)).toHaveLength(pages + 1);
+  });
+
+  test('asks for the account again where it couldn’t be read: this may be a card holder', () => {
+    const dispatch = jest.fn();
+    new NavigationService().setTopLevelNavigator({
+      dispatch,
+      getRootState: () =>
+        ({ index: 1, routes: [{ name: 'StatusScreen' }, { name: 'ErrorScreen' }] }) as NavigationState,
+    });
+    expect(tap('OFFER', '')).toEqual([]);
+    expect(dispatch.mock.calls[0][0].payload.name).toBe('StatusScreen');
+    expect(show).not.toHaveBeenCalled();
+    new NavigationService().setTopLevelNavigator(null);
+  });
 });
 
 test('what a redirection itself hands over stays', () => {

@@ -180,6 +180,7 @@ test('outside of screens: a text is shared, the approval sheet opens', async () 
 
 test('who uses the app for UPI only gets no other page than the one that pays an old debt', async () => {
   GLOBAL_DATA.skipToUpi = 'APPROVED';
+  setLinkRules({}, ['ConfirmAmount', 'ExternalLink']);
   expect((await follow('SCREEN', 'ConfirmAmount')).map(([route]) => route)).toEqual(['ConfirmAmount']);
   expect(await follow('SCREEN', 'Profile')).toEqual([]);
   expect(await follow('BOT', 'default')).toEqual([]);

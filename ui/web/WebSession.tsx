@@ -7,7 +7,9 @@ import { WebView } from '../../platform/webView';
 import { BasicScreen } from '../BasicScreen';
 import { ProcessingLoader } from '../ProcessingLoader';
 import { ListError } from '../placeholders/ListError';
+import { TapShield } from '../TapShield';
 import { THEME } from '../theme/THEME';
+import { useUnderWay } from '../underWay';
 import { useInsets } from '../useInsets';
 import { WebPageHeader } from './WebPageHeader';
 
@@ -65,6 +67,7 @@ export function WebSession<End>({
   onClose,
   closes = 'always',
 }: WebSessionProps<End>) {
+  useUnderWay('webSession');
   const [state, setState] = useState<'loading' | 'loaded' | 'refused' | 'failed'>('loading');
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
@@ -127,6 +130,8 @@ export function WebSession<End>({
           </View>
         )}
       </View>
+      {/* Each bank has its own "Verify" or "Pay", and the button that led here may have stood in its place. */}
+      <TapShield key={state} />
     </BasicScreen>
   );
 }

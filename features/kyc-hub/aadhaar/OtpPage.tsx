@@ -7,6 +7,7 @@ import { CodeCells } from '../../../ui/forms/CodeCells';
 import { ErrorLine, FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { useUnderWay } from '../../../ui/underWay';
 
 interface OtpPageProps {
   otp: string;
@@ -30,6 +31,7 @@ const DIGITS = 6;
 /** Takes the code that the Aadhaar service has sent. */
 export function OtpPage(props: OtpPageProps) {
   const { otp, isWrong, timer, canResend, isComplete = true, isLoading } = props;
+  useUnderWay('code');
   return (
     <ConfirmComp
       navigation={useNavigation()}

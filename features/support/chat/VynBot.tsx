@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../../core/session/GLOBAL_DATA';
 import { chatBot } from '../../../platform/chatBot';
+import { goHome } from '../../../shared/launch/router/goHome';
 import { ChatBotState, setDefaultGlobal } from '../../../shared/support/ChatBotState';
 import { ContactUsModal } from '../../../ui/errorPages/ContactUsModal';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -35,7 +36,7 @@ export default function VynBot() {
   const closeModal = () => {
     setDefaultGlobal();
     setIsLeaving(true);
-    if (calledFrom === 'MitcConsent') navigation.navigate('DashBoardHome');
+    if (calledFrom === 'MitcConsent') goHome(navigation, 'DashBoardHome');
     else navigation.leave();
     return true;
   };

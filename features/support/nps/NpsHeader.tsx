@@ -1,4 +1,5 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { goHome } from '../../../shared/launch/router/goHome';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
@@ -11,7 +12,7 @@ export function NpsHeader() {
       text="Rate Quorvel"
       right={<Icon name="close" color={THEME.text_white} />}
       rightLabel="Close"
-      onRightPress={() => navigation.navigate('HomeScreen')}
+      onRightPress={() => goHome(navigation)}
     />
   );
 }

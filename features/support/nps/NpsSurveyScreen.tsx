@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { goHome } from '../../../shared/launch/router/goHome';
 import {
   chosen,
   type Options,
@@ -39,7 +40,7 @@ export default function NpsSurveyScreen() {
       .then(
         (answer) => isInFront && setSurvey(answer),
         // Nothing to ask, or nobody to ask it.
-        () => isInFront && navigation.navigate('HomeScreen'),
+        () => isInFront && goHome(navigation),
       );
     return () => {
       isInFront = false;
@@ -67,7 +68,7 @@ export default function NpsSurveyScreen() {
     >
       <NpsHeader />
       {!survey && <VynLoader />}
-      {survey && !current && <ThanksComponent navigation={navigation} />}
+      {survey && !current && <ThanksComponent />}
       {current && (
         <AboveKeyboard style={styles.fill}>
           <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">

@@ -6,6 +6,7 @@ import { useObserved } from '../../../core/records/observable';
 import { clipboard } from '../../../platform/clipboard';
 import { permissions } from '../../../platform/permissions';
 import { toast } from '../../../platform/toast';
+import { goHome } from '../../../shared/launch/router/goHome';
 import { readPspToken, readUpiId } from '../../../shared/upi/pspItems';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -32,7 +33,7 @@ export default function UpiLandingPage() {
     refreshLanding();
   });
 
-  const goHome = () => navigation.navigate('DashBoardHome');
+  const leave = () => goHome(navigation, 'DashBoardHome');
   const scan = async () => {
     const answer = await permissions.request('CAMERA').catch(() => 'denied');
     if (answer !== 'granted') toast.show('Allow the camera in your phone’s settings to scan a code', 'long');
@@ -56,11 +57,11 @@ export default function UpiLandingPage() {
         errorTitle: 'UPI can’t be used here',
         errorDescription: 'You’ll find UPI on your home page.',
         retryBtnText: 'Go to home',
-        onRetryPress: goHome,
+        onRetryPress: leave,
       }}
       onErrorBackScreen="DashBoardHome"
     >
-      <CommonHeader text="UPI" onBackPress={goHome} />
+      <CommonHeader text="UPI" onBackPress={leave} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {upiId ? (
           <ActionRow
