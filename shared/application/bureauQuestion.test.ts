@@ -1,6 +1,7 @@
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { keepQuestion, takeQuestion } from './bureauQuestion';
+import { getRetryCount } from '../decision/bureauCounts';
+import { countWhenAnswered, endQuestion, keepQuestion, openQuestion } from './bureauQuestion';
 import { readDrafts } from './drafts';
 
 /** The phone has ended the app. */
@@ -20,22 +21,36 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('who left the app for the code finds the question again, once', async () => {
+test('until the bureau has an answer the applicant finds the question again, however often they left it', async () => {
+  for (const leave of [() => {}, startAgain, startAgain]) {
+    await leave();
+    const question = openQuestion();
+    expect(question).toEqual({ data, calledFrom: 'ALT_MOBILE' });
+    // Its page opens.
+    keepQuestion(question?.data ?? {}, question?.calledFrom);
+  }
+  await endQuestion();
+  expect(openQuestion()).toBeUndefined();
   await startAgain();
-  const question = takeQuestion();
-  expect(question).toEqual({ data, calledFrom: 'ALT_MOBILE' });
-  expect(takeQuestion()).toBeUndefined();
-  // Its page opens.
-  keepQuestion(question?.data ?? {}, question?.calledFrom);
-  await startAgain();
-  expect(takeQuestion()).toBeUndefined();
+  expect(openQuestion()).toBeUndefined();
 });
 
-test('a question that was answered, or whose code no longer holds, is not asked again', async () => {
-  await startAgain(11);
-  expect(takeQuestion()).toBeUndefined();
-  keepQuestion(data);
-  expect(takeQuestion()).toBeUndefined();
+test('a question whose code no longer holds is not asked again, also where its page had opened once more', async () => {
+  await startAgain(6);
+  keepQuestion(openQuestion()?.data ?? {});
+  await startAgain(6);
+  expect(openQuestion()).toBeUndefined();
+});
+
+test('a retry counts once, when the bureau has the answer', async () => {
+  const count = async () => (await getRetryCount()).cibilRetryCount;
+  await endQuestion();
+  expect(await count()).toBe(0);
+  keepQuestion({ ...data });
+  countWhenAnswered();
   await startAgain();
-  expect(takeQuestion()).toBeUndefined();
+  expect(await count()).toBe(0);
+  await endQuestion();
+  await endQuestion();
+  expect(await count()).toBe(1);
 });

@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { getRetryCount, keepRetryCount } from '../decision/bureauCounts';
 import { createDraft } from './drafts';
 
 interface Question {
@@ -6,29 +6,39 @@ interface Question {
   calledFrom?: string;
   /** When the bureau asked. */
   time: number;
+  /** The applicant had asked for the report once more. */
+  isRetry: boolean;
 }
 
+const none: Question = { data: null, calledFrom: undefined, time: 0, isRetry: false };
 /** For the answer many leave the app: to the code in their messages, or to another number in their contacts. */
-const question = createDraft<Question>('bureauQuestion', { data: null, time: 0 });
-const session = createRecord(() => ({ hasAsked: false }));
+const question = createDraft<Question>('bureauQuestion', none);
 /** As long as a code holds. */
 const HOLDS = 10 * 60 * 1000;
 
 export function keepQuestion(data: Record<string, unknown>, calledFrom?: string): void {
-  session.hasAsked = true;
-  // The one that was taken up again opens by the same way, and would come back at every start.
-  if (data === question.get().data) return;
-  question.keep({ data, calledFrom, time: Date.now() });
+  // One that is asked again is as old as before.
+  if (data !== question.get().data) question.keep({ data, calledFrom, time: Date.now() });
 }
 
+/** The question has come by a "Retry", of which an applicant has few: it counts once the bureau has the answer. */
+export const countWhenAnswered = (): void => question.keep({ isRetry: true });
+
 /**
- * The question that was open when the app ended, once: it may also be why somebody closed the app. Who comes back within
- * the same session has answered it.
+ * What the bureau still waits for: an applicant who was led away from the question, or whose phone has ended the app, gets
+ * it again.
  */
-export function takeQuestion(): { data: Record<string, unknown>; calledFrom?: string } | undefined {
+export function openQuestion(): { data: Record<string, unknown>; calledFrom?: string } | undefined {
   const { data, calledFrom, time } = question.get();
-  question.markSent();
-  if (session.hasAsked || !data || Date.now() - time > HOLDS) return undefined;
-  session.hasAsked = true;
-  return { data, calledFrom };
+  return data && Date.now() - time < HOLDS ? { data, calledFrom } : undefined;
+}
+
+/** The applicant doesn't want to answer, or can't. */
+export const dropQuestion = (): void => question.keep(none);
+
+/** The bureau has the applicant's answer, be it right or wrong. */
+export async function endQuestion(): Promise<void> {
+  const { isRetry } = question.get();
+  dropQuestion();
+  if (isRetry) await keepRetryCount('cibilRetryCount', (await getRetryCount()).cibilRetryCount + 1);
 }

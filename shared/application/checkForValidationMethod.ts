@@ -4,30 +4,42 @@ import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { APPLICATION_FORM_DATA } from './APPLICATION_FORM_DATA';
 import { keepQuestion } from './bureauQuestion';
 
-/** Opens the question that the credit bureau asks to know the applicant, or the status when it asks none: false. */
+type Open = (navigation: AppNavigator) => void;
+
+function pageFor(data: Record<string, unknown>, calledFrom?: string): Open | undefined {
+  const holds = (key: string) => Boolean(checkForKey(key, data, true));
+  const questions = checkForKey('questions', data, true);
+  if (holds('alternateMobile')) return (navigation) => navigation.navigate('CibilAltMobile', { data });
+  if (holds('questionKey'))
+    return (navigation) => {
+      APPLICATION_FORM_DATA.otpData = data;
+      navigation.navigate('CibilOtp', { calledFrom });
+    };
+  if ((Array.isArray(questions) && questions.length > 0) || holds('kba'))
+    return (navigation) => {
+      APPLICATION_FORM_DATA.kbaData = data;
+      navigation.navigate('CibilMobExists');
+    };
+}
+
+/** Keeps what the credit bureau asks to know the applicant, and answers how to open it. Undefined: it asks nothing. */
+export function questionIn(data: Record<string, unknown>, calledFrom?: string): Open | undefined {
+  const open = pageFor(data, calledFrom);
+  if (open) keepQuestion(data, calledFrom);
+  return open;
+}
+
+/** Opens that question, or the status when there is none: false. */
 export function checkForValidationMethod(
   data: Record<string, unknown>,
   navigation: AppNavigator,
   calledFrom?: string,
 ): boolean {
-  const holds = (key: string) => Boolean(checkForKey(key, data, true));
-  const questions = checkForKey('questions', data, true);
   try {
-    if (holds('alternateMobile')) {
-      keepQuestion(data);
-      navigation.navigate('CibilAltMobile', { data });
-    } else if (holds('questionKey')) {
-      keepQuestion(data, calledFrom);
-      APPLICATION_FORM_DATA.otpData = data;
-      navigation.navigate('CibilOtp', { calledFrom });
-    } else if ((Array.isArray(questions) && questions.length > 0) || holds('kba')) {
-      APPLICATION_FORM_DATA.kbaData = data;
-      navigation.navigate('CibilMobExists');
-    } else {
-      navigation.navigate('ApplicationStatus');
-      return false;
-    }
-    return true;
+    const open = questionIn(data, calledFrom);
+    if (open) open(navigation);
+    else navigation.navigate('ApplicationStatus');
+    return open !== undefined;
   } catch (error) {
     sendErrorToFirebase(`checkForValidationKeys Error, ${error}`);
     return false;

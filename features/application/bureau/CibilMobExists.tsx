@@ -1,6 +1,7 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { dropQuestion } from '../../../shared/application/bureauQuestion';
 import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { EndPage } from '../../../shared/decision/EndPage';
@@ -21,6 +22,7 @@ export default function CibilMobExists() {
   };
   const quit = () => {
     analytics.event('Action_QuitKBA');
+    dropQuestion();
     navigation.navigate('ApplicationStatus');
   };
   return (

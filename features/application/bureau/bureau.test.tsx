@@ -3,6 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
+import { keepQuestion, openQuestion } from '../../../shared/application/bureauQuestion';
 import { openPage } from '../../../ui/testing/openPage';
 import CibilAltMobile from './CibilAltMobile';
 import CibilKba from './CibilKba';
@@ -54,6 +55,22 @@ describe('the code', () => {
     enter('123456');
     await screen.findByText('ApplicationStatus');
     expect(show).not.toHaveBeenCalledWith('Wrong OTP!', 'long');
+  });
+
+  test.each([
+    [
+      'answered, be it wrong, ends the question',
+      { status: 200, body: { correctReportGenerated: false } },
+      false,
+    ],
+    ['whose answer was lost leaves it open', { isLost: true }, true],
+  ])('%s', async (_, answer, isOpen) => {
+    await open();
+    keepQuestion({ questionKey: 'q1' });
+    answerNext({ key: 'cibilOtpSubmit', ...answer });
+    enter('123456');
+    await waitFor(() => expect(show).toHaveBeenCalled());
+    expect(openQuestion() !== undefined).toBe(isOpen);
   });
 
   test('that went to a mistyped number can go to another one', async () => {
@@ -160,8 +177,15 @@ describe('the questions', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('that can’t be read end on the status', async () => {
-    await open({ questions: [{}] });
+  test.each([
+    ['can’t be read', {}],
+    ['the applicant quits', question('k1', 'Pune')],
+  ])('that %s end on the status, which doesn’t ask them again', async (_, asked) => {
+    keepQuestion({ questions: [asked] });
+    await open({ questions: [asked] });
+    const quit = screen.queryByRole('button', { name: 'Quit' });
+    if (quit) fireEvent.press(quit);
     await screen.findByText('ApplicationStatus');
+    expect(openQuestion()).toBeUndefined();
   });
 });

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { dropQuestion, endQuestion } from '../../../shared/application/bureauQuestion';
 import { askBureau } from './askBureau';
 
 /**
@@ -12,6 +13,8 @@ export function useBureau() {
     const reply = await askBureau(...answer);
     const isSettled = mayBeTaken.current && reply.is !== 'unknown';
     mayBeTaken.current ||= reply.is === 'unknown';
+    if (reply.is === 'answered') await endQuestion();
+    if (reply.is === 'refused') dropQuestion();
     return { ...reply, isSettled };
   };
 }

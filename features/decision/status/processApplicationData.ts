@@ -5,7 +5,7 @@ import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { takeQuestion } from '../../../shared/application/bureauQuestion';
+import { openQuestion } from '../../../shared/application/bureauQuestion';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
 import type { BureauCounts } from '../../../shared/decision/bureauCounts';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
@@ -88,7 +88,7 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
     const { navigation, respData, setData } = routed;
     const { value, counts } = await triggerScoreAndStatusEvent(respData.body);
     if (value === undefined || !counts) return decline(routed, offers);
-    const question = dataCodes('missingData', respData.body).includes('CCM') ? takeQuestion() : undefined;
+    const question = dataCodes('missingData', respData.body).includes('CCM') ? openQuestion() : undefined;
     if (question && checkForValidationMethod(question.data, navigation, question.calledFrom)) return;
     if (getCibilNotFound(value)) return navigation.navigate('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' });
     setData({ data: { statusData: { ...respData.body, ...counts }, isLoading: false } });

@@ -148,13 +148,18 @@ describe('a bureau’s report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('for which the bureau has a question opens that', async () => {
+  test('for which the bureau has a question opens that until it is answered, and counts only then', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     answerNext({ key: 'creditReport', status: 200, body });
     await page().generateReport('CIBIL');
     expect(navigate).toHaveBeenCalledWith('CibilOtp', expect.anything());
     expect(requests('underwritingStatus')).toHaveLength(1);
+    // A message has led the applicant away from it.
+    navigate.mockClear();
+    await page().getTheUnderWritingStatus();
+    expect(navigate.mock.calls).toEqual([['CibilOtp', expect.anything()]]);
+    expect(await keyValueStore.get('cibilRetryCount')).toBeNull();
   });
 
   test.each([

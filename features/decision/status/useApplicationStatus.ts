@@ -10,7 +10,8 @@ import { readOnline } from '../../../core/requests/readOnline';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
+import { countWhenAnswered } from '../../../shared/application/bureauQuestion';
+import { questionIn } from '../../../shared/application/checkForValidationMethod';
 import { type BureauCount, keepRetryCount } from '../../../shared/decision/bureauCounts';
 import { requestDecision } from '../../../shared/decision/requestDecision';
 import { processApplicationData, REPEATS, type StatusData } from './processApplicationData';
@@ -112,7 +113,7 @@ export const useApplicationStatus = createStore<ApplicationStatusState>((set, ge
       const { navigation } = visit;
       const isOver = () => get().visit !== visit;
       try {
-        const respData = await readOnline(requestDecision);
+        const respData = await readOnline(requestDecision, 1);
         if (isOver()) return;
         await processApplicationData({
           respData,
@@ -151,11 +152,14 @@ export const useApplicationStatus = createStore<ApplicationStatusState>((set, ge
           set({ retryModal: true });
           analytics.event('Page_Retry24Hours');
         } else {
-          await checkForRetryCount(count);
+          const mayAsk = bureau === 'CIBIL' && checkForAllKeys(body, ['kba', 'questionKey', 'questions']);
+          const ask = mayAsk ? questionIn(body) : undefined;
+          if (ask) countWhenAnswered();
+          else await checkForRetryCount(count);
           if (get().visit !== visit) return;
           set({ isLoading: true });
-          const mayAsk = bureau === 'CIBIL' && checkForAllKeys(body, ['kba', 'questionKey', 'questions']);
-          if (!mayAsk || !checkForValidationMethod(body, visit.navigation)) get().getTheUnderWritingStatus();
+          if (ask) ask(visit.navigation);
+          else get().getTheUnderWritingStatus();
         }
       } catch (error) {
         if (isSessionExpired(error)) return;
