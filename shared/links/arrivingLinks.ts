@@ -13,6 +13,10 @@ interface LinkFollower {
 
 let follower: LinkFollower | null = null;
 let held: [url: string, startedApp: boolean] | null = null;
+/** The link that started the app, once it is done with: the phone names it for as long as the app runs. */
+let spent: string | null = null;
+
+const launchUrl = () => links.launchUrl().catch(() => null);
 
 /** The home tab lives on under the pages of a new sign-in; what lies behind the sign-in must not open over them. */
 const followerNow = () => (authSession.sessionId ? follower : null);
@@ -28,10 +32,7 @@ export function listenForLinks(): Unsubscribe {
     else if (authSession.sessionId && !startedApp && paymentTypeOf(url)) handleIntentUrl(url);
     else held = [url, startedApp];
   };
-  links.launchUrl().then(
-    (url) => url && !held && receive(url, true),
-    () => {},
-  );
+  launchUrl().then((url) => url && !held && receive(url, true));
   const stops = [
     links.onUrl(({ url }) => receive(url, false)),
     dynamicLinks.onLink((link) => {
@@ -45,12 +46,25 @@ export function listenForLinks(): Unsubscribe {
   };
 }
 
-/** The link that waits, for a sign-in that leads to a payment before there is a home tab. */
-export function takeWaitingPayment(): string | undefined {
-  const [url] = held ?? [];
-  if (!url || !paymentTypeOf(url)) return undefined;
-  held = null;
+/**
+ * The link that asks for a payment, for a sign-in that leads there before there is a home tab: the one that came last, and
+ * the one that started the app only once.
+ */
+export async function takeWaitingPayment(): Promise<string | undefined> {
+  const startedBy = await launchUrl();
+  const newest = held?.[0];
+  const url = [newest, startedBy === spent ? null : startedBy].find((each) => each && paymentTypeOf(each));
+  if (!url) return undefined;
+  if (url === newest) held = null;
+  spent = startedBy;
   return url;
+}
+
+/** The phone has another customer: what still waits was tapped by the last one. */
+export async function forgetLinks(): Promise<void> {
+  held = null;
+  GLOBAL_DATA.dynamicLink = null;
+  spent = await launchUrl();
 }
 
 /** Takes the link that waits, and all that come until the answer is called. */

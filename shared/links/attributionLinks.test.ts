@@ -1,3 +1,4 @@
+import type { NavigationState } from '@react-navigation/native';
 import { linkRules } from '../../app/routeTable';
 import { logAppsFlyerEvent } from '../../core/logging/logAppsFlyerEvent';
 import { setLinkRules } from '../../core/navigation/linkParams';
@@ -6,6 +7,7 @@ import { setRoutePaths } from '../../core/navigation/navigate';
 import type { AttributionLink } from '../../platform/attribution';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { useRouterState } from '../launch/router/useRouterState';
 import { handleDeepLinkdata, onDeepLink } from './attributionLinks';
 import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
@@ -41,6 +43,22 @@ test('before the sign-in it waits, and then opens once', async () => {
   await handleDeepLinkdata();
   expect(opened()).toEqual(['Profile']);
   expect(requests('attribution')).toEqual([]);
+});
+
+test('while the account is still looked up it waits for the home', async () => {
+  const standOn = (name: string) =>
+    new NavigationService().setTopLevelNavigator({
+      dispatch,
+      getRootState: () => ({ index: 1, routes: [{ name: 'FirstScreen' }, { name }] }) as NavigationState,
+    });
+  await signInAs('asha');
+  useRouterState.setState({ leadsHome: false });
+  standOn('StatusScreen');
+  await onDeepLink(toScreen('Profile'));
+  useRouterState.setState({ leadsHome: true });
+  standOn('DashBoardHome');
+  await handleDeepLinkdata();
+  expect(opened()).toEqual(['Profile']);
 });
 
 test('an invitation is kept for the sign-up and opens nothing', async () => {

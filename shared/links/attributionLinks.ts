@@ -25,6 +25,8 @@ function canRedirect(value: unknown) {
 function redirectUser(link: AttributionLink): boolean {
   const navigation = new NavigationService();
   if (!navigation.canNavigate() || !authSession.sessionId) return false;
+  // There it is still being found out whether this is a card holder: the home follows the link.
+  if (navigation.currentRouteName === 'StatusScreen') return false;
 
   const value = checkForKey('deep_link_value', link.data, true);
   const type = checkForKey('deep_link_sub1', link.data, true);

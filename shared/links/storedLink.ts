@@ -2,7 +2,7 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import type { AttributionLink } from '../../platform/attribution';
 import { keyValueStore } from '../../platform/keyValueStore';
 
-const KEY = 'APPSFLYER_DEEPLINK';
+export const ATTRIBUTION_LINK_KEY = 'APPSFLYER_DEEPLINK';
 
 type Step = 'LS' | 'API' | 'DL';
 type Type = 'GET' | 'SAVE' | 'DELETE' | 'POST' | 'LINK' | 'DATA';
@@ -27,12 +27,13 @@ async function reported<T>(type: Type, operation: () => Promise<T>): Promise<T |
 
 /** The link that waits on this phone until it can be followed. A newer one takes its place. */
 export const storedLink = {
-  save: (link: AttributionLink) => reported('SAVE', () => keyValueStore.set(KEY, JSON.stringify(link))),
+  save: (link: AttributionLink) =>
+    reported('SAVE', () => keyValueStore.set(ATTRIBUTION_LINK_KEY, JSON.stringify(link))),
 
   /** Nothing, when none is stored or it can't be read. */
   read: () =>
     reported('GET', async () => {
-      const text = await keyValueStore.get(KEY);
+      const text = await keyValueStore.get(ATTRIBUTION_LINK_KEY);
       const link: AttributionLink | null = text === null ? null : JSON.parse(text);
       return link;
     }),
@@ -40,6 +41,7 @@ export const storedLink = {
   /** A link that came while this one was dealt with stays. */
   remove: (link: AttributionLink) =>
     reported('DELETE', async () => {
-      if ((await keyValueStore.get(KEY)) === JSON.stringify(link)) await keyValueStore.remove(KEY);
+      if ((await keyValueStore.get(ATTRIBUTION_LINK_KEY)) === JSON.stringify(link))
+        await keyValueStore.remove(ATTRIBUTION_LINK_KEY);
     }),
 };
