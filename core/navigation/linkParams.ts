@@ -9,9 +9,6 @@ export const id: LinkReader<string> = (given) =>
 
 export const flag: LinkReader<boolean> = (given) => given === true || given === 'true' || undefined;
 
-export const number: LinkReader<number> = (given) =>
-  typeof given === 'string' && /^\d+(\.\d+)?$/.test(given) ? Number(given) : undefined;
-
 let rules: Readonly<Record<string, LinkRule>> = {};
 let everybodysRoutes: readonly string[] = [];
 

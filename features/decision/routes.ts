@@ -1,5 +1,4 @@
-import { number } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, forEverybody, stepToCard } from '../../core/navigation/Routes';
+import { type AreaRoutes, forEverybody, stepToCard } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -53,10 +52,7 @@ declare module '../../core/navigation/Routes' {
 /** What the bank has decided is told by nobody else: a link can't. */
 export const decisionRoutes = {
   ...forEverybody({
-    SecuredOfferJourneyToBank: byLink(() => import('./secured/SecuredOfferJourneyToBank'), {
-      fdInterestRate: number,
-      multiplier: number,
-    }),
+    SecuredOfferJourneyToBank: () => import('./secured/SecuredOfferJourneyToBank'),
     Feedback: () => import('./ends/Feedback'),
   } satisfies AreaRoutes),
   ApplicationStatus: stepToCard(() => import('./status/ApplicationStatus')),

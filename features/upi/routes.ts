@@ -38,7 +38,8 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const upiRoutes = forEverybody({
-  OpenDashboard: () => import('./openDashboard/OpenDashboard'),
+  // The home of customers who have UPI alone: their sign-in leads there, and no message takes anybody else to it.
+  OpenDashboard: appOnly(() => import('./openDashboard/OpenDashboard')),
   UPI: noLink({
     screens: {
       UPILoader: () => import('./stack/UPILoader'),

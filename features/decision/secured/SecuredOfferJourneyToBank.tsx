@@ -14,6 +14,7 @@ import { askForCall, type Refusal } from '../../../shared/kyc-hub/call/askForCal
 import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -87,16 +88,19 @@ export default function SecuredOfferJourneyToBank() {
           <VynText size="r" color="white">
             Claim Your
           </VynText>
-          <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
+          <PageTitle size="xl" fontStyle="bold" color="white">
             {`${bankCode ? `${bankCode.toUpperCase()} ` : ''}Quorvel Credit Card`}
-          </VynText>
+          </PageTitle>
           <VynText color="white">Complete Your Application Today!</VynText>
         </View>
-        <View style={styles.figures}>
-          <Figure label={'Earn interest\non FD up to'} value={interestText(fdInterestRate)} />
-          <View style={styles.bar} />
-          <Figure label={'Credit limit\non FD up to'} value={limitText(multiplier)} />
-        </View>
+        {/* Only the company's own messages and pages name them. */}
+        {(fdInterestRate ?? multiplier) !== undefined && (
+          <View style={styles.figures}>
+            <Figure label={'Earn interest\non FD up to'} value={interestText(fdInterestRate)} />
+            <View style={styles.bar} />
+            <Figure label={'Credit limit\non FD up to'} value={limitText(multiplier)} />
+          </View>
+        )}
         <View style={styles.line} />
         <View style={styles.note}>
           <Icon name="receipt" color={THEME.text_white} />

@@ -44,6 +44,13 @@ describe('on the way to the bank', () => {
     expect(requests('fetchVendersUrl')).toEqual([]);
   });
 
+  test('an applicant whom the phone finds only roughly reads what to switch on', async () => {
+    phone.permissions.LOCATION = 'limited';
+    start();
+    await screen.findByText('Switch on ‘Use precise location’');
+    expect(screen.getByRole('button', { name: 'Settings' })).toBeTruthy();
+  });
+
   test.each([
     ['an applicant of SBM', null, 'SBM', true],
     ['whoever has a card already', 'ct-1', 'SBM', false],
