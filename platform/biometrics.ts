@@ -1,11 +1,20 @@
 import { PlatformError } from './PlatformError';
 
-type BiometricsFailure = 'lockedOut' | 'notEnrolled' | 'notAvailable' | 'notSupported' | 'other';
+export type BiometricsFailure =
+  | 'lockedOut'
+  | 'notEnrolled'
+  | 'notAvailable'
+  | 'notSupported'
+  /** The phone has learnt or forgotten a finger or a face. */
+  | 'changed'
+  /** Of a seal that can't be used, whosever finger it is. */
+  | 'broken'
+  | 'other';
 export class BiometricsError extends PlatformError<BiometricsFailure> {}
 
 export type BiometricSensor = 'fingerprint' | 'face' | 'iris';
 
-interface BiometricPrompt {
+export interface BiometricPrompt {
   description: string;
   title?: string;
   cancelButton?: string;

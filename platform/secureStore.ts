@@ -11,7 +11,16 @@ export interface SecureStore {
 
 /** The system can't list what a store holds, so clearing needs the names. Add each new key here. */
 const secureKeys = [
-  ...['TOKEN_OBJECT', 'APP_PIN_SET', 'customerProduct', 'iosInstanceId', 'UPI', 'UPI_STATUS'],
+  ...[
+    'TOKEN_OBJECT',
+    'APP_PIN_SET',
+    'custNo',
+    'ownerSeal',
+    'customerProduct',
+    'iosInstanceId',
+    'UPI',
+    'UPI_STATUS',
+  ],
   ...['applicationDrafts', 'pendingOrders', 'pendingRents', 'pendingLoans', 'pendingDeposits'],
   ...['pendingRepayments', 'pendingUpiPayments', 'pendingOlderUpiPayments'],
 ];

@@ -38,6 +38,17 @@ const changes = [
     }
 `,
   },
+  {
+    // On Android a phone without space wrote nothing and said that it had: the next sign-in was refused for good. What is
+    // built for it ready-made lacks this, so package.json has it built here.
+    file: 'expo-secure-store/android/src/main/java/expo/modules/securestore/SecureStoreModule.kt',
+    after:
+      'saveEncryptedItem(encryptedItem, prefs, keychainAwareKey, options.requireAuthentication, options.keychainService)\n',
+    add: `        .let { isKept ->
+          if (!isKept) throw WriteException("The phone could not write it", key, options.keychainService)
+        }
+`,
+  },
 ];
 
 /** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */

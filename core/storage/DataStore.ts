@@ -1,6 +1,5 @@
 import { keyValueStore } from '../../platform/keyValueStore';
 import { onSessionEnd } from '../session/endSession';
-import { SecuredStore } from './SecuredStore';
 
 type Values = Record<string, unknown>;
 
@@ -30,10 +29,6 @@ export class DataStore<Held extends Values = Values> {
     Object.assign(this.held, values);
   }
 
-  deleteData(key: keyof Held): void {
-    delete this.held[key];
-  }
-
   static getDataFromLocalStorage(key: string): Promise<string | null> {
     return keyValueStore.get(key);
   }
@@ -42,7 +37,9 @@ export class DataStore<Held extends Values = Values> {
     return keyValueStore.set(key, text);
   }
 
-  static setDataInSecuredStorage(key: string, value: unknown) {
-    return SecuredStore.set(key, value);
+  // Offered, and used by no page.
+
+  deleteData(key: keyof Held): void {
+    delete this.held[key];
   }
 }

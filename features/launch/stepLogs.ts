@@ -1,5 +1,6 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { endPointOf } from '../../core/requests/endPointOf';
 import { network } from '../../platform/network';
 
@@ -41,4 +42,10 @@ export async function logLostConnection(step: Step, error: unknown): Promise<voi
     isConnectionExpensive: state?.isConnectionExpensive,
   };
   logNoAnswer({ ...step, ...connection }, error);
+}
+
+/** Records that the phone refuses to say what it signs in with. */
+export function logUnreadTokens(pageName: string, error: unknown): void {
+  EventLogger.errorEvent({ pageName, methodName: 'get', error });
+  sendErrorToFirebase(`Error in get in ${pageName}, ${error}`);
 }

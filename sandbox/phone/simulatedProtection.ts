@@ -1,4 +1,7 @@
 import { type Biometrics, BiometricsError } from '../../platform/biometrics';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { os } from '../../platform/os';
+import type { OwnerSeal } from '../../platform/ownerSeal';
 import type { ScreenCapture } from '../../platform/screenCapture';
 import { phone, whenReset } from './phone';
 import { type BiometricAnswer, onPhone } from './phoneEvents';
@@ -42,6 +45,26 @@ export const simulatedBiometrics: Biometrics = {
     }
   },
   release: () => answerPrompt?.('cancelled'),
+};
+
+const SEAL = 'sandbox.ownerSeal';
+
+export const simulatedOwnerSeal: OwnerSeal = {
+  isPossible: () =>
+    simulatedBiometrics.sensor().then(
+      () => true,
+      () => false,
+    ),
+  asksWhenMade: () => os.name === 'android',
+  async make(prompt) {
+    if (simulatedOwnerSeal.asksWhenMade()) await simulatedBiometrics.authenticate(prompt);
+    await keyValueStore.set(SEAL, `${phone.fingerChanges}`);
+  },
+  async open(prompt) {
+    if ((await keyValueStore.get(SEAL)) !== `${phone.fingerChanges}`) return false;
+    return simulatedBiometrics.authenticate(prompt);
+  },
+  remove: () => keyValueStore.remove(SEAL),
 };
 
 export const simulatedScreenCapture: ScreenCapture = {

@@ -11,18 +11,25 @@ import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import { BUREAU_COUNTS } from '../../../shared/decision/bureauCounts';
 import { FAMILY_NUMBERS_KEY } from '../../../shared/family/savedNumbers';
 import { SHOW_MIGRATION_KEY } from '../../../shared/fd/migrationScreen';
-import { keepCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
-import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
+import {
+  CUSTOMER_NO_KEY,
+  keepCustomerNo,
+  readCustomerNo,
+} from '../../../shared/launch/signIn/keepCustomerNo';
+import { phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
+import { forgetLinks } from '../../../shared/links/arrivingLinks';
+import { ATTRIBUTION_LINK_KEY } from '../../../shared/links/storedLink';
 import { PROFILE_PIC_KEY, ProfileState } from '../../../shared/support/profile/ProfileState';
 import { forgetPsp } from '../../../shared/upi/pspItems';
 
 /** What the phone keeps of its customer beside the sign-in. The next one must not start with it. */
 const ofTheFormer = [
-  'custNo',
+  CUSTOMER_NO_KEY,
   PROFILE_PIC_KEY,
   'notify-for-cli',
   'notifyEmiReason',
   'Card_Controls_Set',
+  'Card_Controls_Offer',
   SHOW_MIGRATION_KEY,
   FAMILY_NUMBERS_KEY,
   ...BUREAU_COUNTS,
@@ -35,13 +42,16 @@ const ofTheFormer = [
 export async function keepCustomer(customerNo: string | null, authToken: string): Promise<void> {
   // A customer who leaves before "APP_PIN_SET" is there again begins with the number.
   await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
-  if (customerNo === null || customerNo !== (await keyValueStore.get('custNo'))) {
+  const isFirst = (await keyValueStore.get(CUSTOMER_NO_KEY)) === null;
+  if (customerNo === null || customerNo !== (await readCustomerNo())) {
     await Promise.all([
       SecuredStore.remove(CUSTOMER_PRODUCT_KEY),
-      ...[DRAFTS_KEY, ...KEPT_PENDING].map((key) => SecuredStore.remove(key)),
+      ...[CUSTOMER_NO_KEY, DRAFTS_KEY, ...KEPT_PENDING].map((key) => SecuredStore.remove(key)),
       forgetPsp(),
     ]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
+    // The link that has brought the app's first customer is theirs.
+    if (!isFirst) await Promise.all([forgetLinks(), keyValueStore.remove(ATTRIBUTION_LINK_KEY)]);
     GLOBAL_DATA.pendingNotification = null;
     forgetApprovalRequests();
     DeclinedPurchase.forget();
@@ -50,5 +60,5 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
   }
   if (ProfileState.profilePic) await keyValueStore.set(PROFILE_PIC_KEY, ProfileState.profilePic);
   if (customerNo !== null) await keepCustomerNo(customerNo);
-  await SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin: null } satisfies TokenObject);
+  await phoneTokens.write({ authToken, fingerPrintPin: null });
 }

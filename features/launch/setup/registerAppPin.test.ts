@@ -14,6 +14,9 @@ import { answerNext, personNamed, phone, requests } from '../../../sandbox/testi
 import { takeApprovalRequest } from '../../../shared/controls/approval/service/approvalRequests';
 import { checkForNotificationType } from '../../../shared/controls/approval/service/checkForNotificationType';
 import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
+import { listenForLinks, takeWaitingPayment } from '../../../shared/links/arrivingLinks';
+import { onDeepLink } from '../../../shared/links/attributionLinks';
+import { storedLink } from '../../../shared/links/storedLink';
 import { ProfileState } from '../../../shared/support/profile/ProfileState';
 import { type PinChoice, registerAppPin } from './registerAppPin';
 
@@ -133,6 +136,33 @@ test.each([
   const navigate = jest.fn();
   DeclinedPurchase.handleNotification({ navigate });
   expect(navigate).toHaveBeenCalledTimes(waits ? 1 : 0);
+});
+
+test.each([
+  ['the same customer', 'meera', true],
+  ['the first one of this phone', null, true],
+  ['another one', 'asha', false],
+])('links that wait for a sign-in stay for %s', async (_, former, isKept) => {
+  if (former) await keyValueStore.set('custNo', personNamed(former).customerNo);
+  phone.launchUrl = `upi://pay?pa=${former}@arbor&am=500`;
+  const stop = listenForLinks();
+  GLOBAL_DATA.dynamicLink = 'https://link.quorvel.example/offers';
+  await onDeepLink({ deepLinkStatus: 'FOUND', data: { deep_link_sub1: 'OFFER', deep_link_value: 'M1' } });
+  await registerAppPin(chooseWith());
+  const waiting = [await takeWaitingPayment(), GLOBAL_DATA.dynamicLink, await storedLink.read()];
+  expect(waiting.map(Boolean)).toEqual([isKept, isKept, isKept]);
+  stop();
+});
+
+test.each([
+  ['the same customer', 'meera', true],
+  ['another one', 'asha', false],
+])('an iPhone’s app that was installed anew keeps open payments for %s', async (_, former, isKept) => {
+  await SecuredStore.set('custNo', personNamed(former).customerNo);
+  await SecuredStore.set('pendingOrders', {});
+  await registerAppPin(chooseWith());
+  expect(await SecuredStore.exists('pendingOrders')).toBe(isKept);
+  expect(await SecuredStore.get('custNo')).toBe(meera().customerNo);
 });
 
 test('the picture on the phone is that of whose PIN it takes', async () => {

@@ -9,8 +9,10 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { attribution } from '../../../platform/attribution';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
+import { toast } from '../../../platform/toast';
 import { requestStep } from '../../../shared/launch/requestStep';
-import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
+import { PHONE_IS_FULL, phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
+import { trustFingers } from '../../../shared/launch/signIn/recogniseOwner';
 import { skipToUpiOf } from '../signIn/skipToUpiOf';
 import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import { keepCustomer } from './keepCustomer';
@@ -73,10 +75,11 @@ async function finish(choice: PinChoice, customerNo: string | null): Promise<Pin
     const biometrics = useBiometrics ? await registerBiometrics(choice) : null;
     if (!biometrics) return setAppPinInMemory('1');
     if ('message' in biometrics) return biometrics;
-    const tokens: TokenObject = { authToken, fingerPrintPin: biometrics.secret };
-    await SecuredStore.set('TOKEN_OBJECT', tokens);
+    await phoneTokens.write({ authToken, fingerPrintPin: biometrics.secret });
+    trustFingers();
   } catch (error) {
     sendErrorToFirebase(`Storing app pin in SetAppPin, ${error}`);
+    toast.show(PHONE_IS_FULL, 'long');
     return { open: 'ErrorScreen' };
   }
   return setAppPinInMemory('2');

@@ -1,9 +1,10 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { BiometricsError, biometrics } from '../../../platform/biometrics';
+import { BiometricsError } from '../../../platform/biometrics';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { hasBiometrics } from '../../../shared/launch/signIn/hasBiometrics';
+import { recogniseOwner } from '../../../shared/launch/signIn/recogniseOwner';
 
 type PromptOutcome =
   | 'recognised'
@@ -22,7 +23,7 @@ export async function authenticateFingerPrint(onAttempt: (message: string) => vo
     toast.show('Attempt Failed', 'long');
   };
   try {
-    const isRecognised = await biometrics.authenticate({
+    const isRecognised = await recogniseOwner({
       description: 'Login with Biometric',
       onAttempt: isAndroid ? reportAttempt : undefined,
     });

@@ -1,6 +1,8 @@
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { secureStore } from '../../../platform/secureStore';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
@@ -11,10 +13,8 @@ import { signIn } from './signIn';
 async function phoneFor(name: string) {
   await fillPhone(phoneOf(personNamed(name)));
   authSession.instanceId = 'installation-1';
-  const tokens = await SecuredStore.get<TokenObject>('TOKEN_OBJECT');
-  if (!tokens) throw new Error(`${name} never signed up`);
   return (secret = '2580', isWaiting = () => true) =>
-    signIn({ pageName: 'AppPinLogIn', identifierType: 'PIN', secret, tokens, isWaiting });
+    signIn({ pageName: 'AppPinLogIn', identifierType: 'PIN', secret, isWaiting });
 }
 
 const bodies = (key: string) => requests(key).map(({ body }) => body as Record<string, unknown>);
@@ -95,6 +95,41 @@ test('a token that is refused twice asks for the number', async () => {
   answerNext({ key: 'authorize', status: 401, times: 2 });
   expect(await tryPin()).toEqual({ open: 'MobileNumber' });
   expect(requests('logIn')).toHaveLength(2);
+});
+
+test('an iPhone’s app that was installed anew still knows its customer', async () => {
+  const tryPin = await phoneFor('asha');
+  await tryPin();
+  await keyValueStore.remove('custNo');
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+  expect(await keyValueStore.get('custNo')).toBe('c-100');
+});
+
+test('where the phone knows no customer, a refused PIN leads to the number', async () => {
+  const tryPin = await phoneFor('asha');
+  await keyValueStore.remove('custNo');
+  expect(await tryPin()).toEqual({ open: 'MobileNumber' });
+  expect(requests('logIn')).toHaveLength(1);
+});
+
+test('a full phone sends nothing that would lock its owner out', async () => {
+  const tryPin = await phoneFor('asha');
+  const write = jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('No space left'));
+  expect(await tryPin()).toEqual({ failure: 'phoneFull' });
+  expect(requests('logIn')).toHaveLength(0);
+  write.mockRestore();
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+});
+
+test('a token that the phone couldn’t write signs in next time, and is written then', async () => {
+  const tryPin = await phoneFor('asha');
+  const write = jest.spyOn(secureStore, 'setString');
+  write.mockResolvedValueOnce().mockRejectedValueOnce(new Error('No space left'));
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+  write.mockRestore();
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+  const { newAuthToken } = bodies('authorize')[1];
+  expect(await SecuredStore.get('TOKEN_OBJECT')).toMatchObject({ authToken: newAuthToken });
 });
 
 test('an answer for a page that has been left opens no session', async () => {

@@ -2,16 +2,24 @@ import { textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { SecuredStore } from '../../../core/storage/SecuredStore';
-import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
+import { readCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
 import type { IdentifierType } from '../../../shared/launch/signIn/loginBody';
+import { phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
+import { trustChangedFingers } from '../../../shared/launch/signIn/recogniseOwner';
 import { sendAuthorize, sendLogIn } from '../../../shared/launch/signIn/signInSteps';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
-import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
+import { logLostConnection, logNoAnswer, logRefusal, logUnreadTokens, stepOf } from '../stepLogs';
 import { openSession } from './openSession';
 
-export type SignInFailure = 'wrongSecret' | 'attemptsExceeded' | 'unavailable' | 'refused' | 'noAnswer';
+export type SignInFailure =
+  | 'wrongSecret'
+  | 'attemptsExceeded'
+  | 'unavailable'
+  | 'refused'
+  | 'noAnswer'
+  /** Nothing was sent. */
+  | 'phoneFull';
 
 type SignInOutcome =
   | { open: 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' }
@@ -23,8 +31,6 @@ interface SignInAttempt {
   pageName: string;
   identifierType: IdentifierType;
   secret: string;
-  /** As stored. Afterwards it holds the token that the next attempt has to present. */
-  tokens: TokenObject;
   /** Whether the customer still waits on the page that asks. */
   isWaiting: () => boolean;
 }
@@ -46,30 +52,28 @@ const failures: Record<number, SignInFailure | undefined> = {
  * has just refused the new token, as it does where the phone sent that request twice and lost the first answer.
  */
 export async function signIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
-  const answer = await logIn(attempt);
+  const tokens = await phoneTokens.readForLogin().catch((error) => logUnreadTokens(attempt.pageName, error));
+  if (!tokens) return { failure: 'refused' };
+  if (tokens === 'full') return { failure: 'phoneFull' };
+  const answer = await logIn(attempt, tokens);
   if (!('authToken' in answer)) return answer;
-  const { tokens } = attempt;
-  const oldAuthToken = tokens.authToken;
   // From here on the company expects the new one, whether it authorises it or not.
-  tokens.authToken = answer.authToken;
-  setAuthToken(tokens);
-  const outcome = await authorize(attempt, oldAuthToken);
+  setAuthToken({ ...tokens, ...answer });
+  const outcome = await authorize(attempt, tokens.authToken, answer.authToken);
   if (outcome !== 'refused') return outcome;
   if (!isAgain) return signIn(attempt, true);
   postHogCapture.logout();
   return { open: 'MobileNumber' };
 }
 
-async function logIn({
-  pageName,
-  identifierType,
-  secret,
-  tokens,
-}: SignInAttempt): Promise<{ authToken: string } | Exclude<SignInOutcome, 'elsewhere'>> {
+async function logIn(
+  { pageName, identifierType, secret }: SignInAttempt,
+  { authToken: oldAuthToken }: TokenObject,
+): Promise<{ authToken: string } | Exclude<SignInOutcome, 'elsewhere'>> {
   const step = stepOf(pageName, 'validateAppPin', identifierType === 'PIN' ? API_URLS.logIn : undefined);
   try {
-    const custNo = await keyValueStore.get('custNo');
-    const credentials = { authToken: tokens.authToken, custNo, secret };
+    const custNo = await readCustomerNo();
+    const credentials = { authToken: oldAuthToken, custNo, secret };
     const { status, data } = await sendLogIn(identifierType, credentials);
     const authToken = textAt('authToken', data);
     if (status === 200 && authToken) return { authToken };
@@ -78,7 +82,8 @@ async function logIn({
       return { open: 'AppPinExpired' };
     }
     logRefusal(step, { responseStatus: status });
-    if (status === 428) return { open: 'MobileNumber' };
+    // Without a number the company can't find whose secret it is, however right.
+    if (status === 428 || (status === 401 && !custNo)) return { open: 'MobileNumber' };
     return { failure: failures[status] ?? 'refused' };
   } catch (error) {
     logLostConnection(step, error);
@@ -88,9 +93,8 @@ async function logIn({
 }
 
 /** Nobody waits for it: the session doesn't need it, only the next start of the app. */
-function setAuthToken(tokens: TokenObject): void {
-  const { authToken, fingerPrintPin = null } = tokens;
-  SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin }).catch((error) => {
+function setAuthToken({ authToken, fingerPrintPin = null }: TokenObject): void {
+  phoneTokens.write({ authToken, fingerPrintPin }).catch((error) => {
     toast.show('Service Error', 'long');
     sendErrorToFirebase(`Error in setAuthToken in sign-in, ${error}`);
   });
@@ -99,12 +103,16 @@ function setAuthToken(tokens: TokenObject): void {
 async function authorize(
   attempt: SignInAttempt,
   oldAuthToken: string | null,
+  newAuthToken: string,
 ): Promise<SignInOutcome | 'refused'> {
   const step = stepOf(attempt.pageName, 'authorize');
   try {
-    const { status, data, sessionId } = await sendAuthorize(oldAuthToken, attempt.tokens.authToken);
-    if (status === 201 && sessionId)
-      return attempt.isWaiting() ? await openSession(sessionId, data) : 'elsewhere';
+    const { status, data, sessionId } = await sendAuthorize(oldAuthToken, newAuthToken);
+    if (status === 201 && sessionId) {
+      if (!attempt.isWaiting()) return 'elsewhere';
+      if (attempt.identifierType === 'PIN') trustChangedFingers();
+      return await openSession(sessionId, data);
+    }
     logRefusal(step, { responseStatus: status });
     if (status === 401) return 'refused';
   } catch (error) {

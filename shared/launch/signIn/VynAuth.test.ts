@@ -1,6 +1,7 @@
 import { authSession } from '../../../core/session/authSession';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { secureStore } from '../../../platform/secureStore';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { VynAuth } from './VynAuth';
 
 const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
@@ -35,12 +36,35 @@ test.each([
   await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
 });
 
+test('a full phone sends nothing, and keeps what it signs in with', async () => {
+  await signInAs('vikram');
+  const before = await tokens();
+  const auth = await new VynAuth().init();
+  auth.setSecret('2580');
+  const write = jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('No space left'));
+  await expect(auth.startLogin('PIN')).rejects.toMatchObject({ data: { errorCode: 'PHONE_FULL' } });
+  write.mockRestore();
+  expect(requests('logIn')).toHaveLength(0);
+
+  // The secret of the biometrics, not the PIN, is written once more.
+  answerNext({ key: 'logIn', status: 500 });
+  await expect(auth.startLogin('PIN')).rejects.toThrow();
+  expect(await tokens()).toEqual(before);
+});
+
 test('within the session a wrong PIN is an answer, and what the caller adds wins', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('1111');
   expect(await auth.startInAppLogin('PIN')).toMatchObject({ status: 401 });
   expect(await auth.startInAppLogin('PIN', { secret: '2580' })).toMatchObject({ status: 200 });
+});
+
+test('a finger that somebody has added to the phone confirms nothing', async () => {
+  const prompt = { title: 'Verify your purchase', cancelButton: 'Use app PIN' };
+  await VynAuth.triggerBiometric(prompt);
+  phone.fingerChanges++;
+  await expect(VynAuth.triggerBiometric(prompt)).rejects.toMatchObject({ kind: 'changed' });
 });
 
 test('a phone without a PIN offers no way to confirm', async () => {

@@ -5,15 +5,13 @@ import { EventChannel } from '../../../core/helpers/EventChannel';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
 import { onSessionEnd } from '../../../core/session/endSession';
-import { DataStore } from '../../../core/storage/DataStore';
-import { SecuredStore } from '../../../core/storage/SecuredStore';
-import { biometrics } from '../../../platform/biometrics';
-import { checkNotificationPermission } from '../../notifications/checkNotificationPermission';
 import { getPinSetValue } from './checkAppPinStatus';
-import { keepCustomerNo } from './keepCustomerNo';
+import { checkNotificationPermission } from './checkNotificationPermission';
+import { keepCustomerNo, readCustomerNo } from './keepCustomerNo';
 import { type Credentials, type IdentifierType, loginBody } from './loginBody';
+import { phoneTokens } from './phoneTokens';
+import { recogniseOwner } from './recogniseOwner';
 import { sendAuthorize, sendLogIn } from './signInSteps';
-import type { TokenObject } from './TokenObject';
 import { VynAuthAPIService } from './VynAuthAPIService';
 
 const none: Credentials = { authToken: null, custNo: null, secret: null };
@@ -23,8 +21,6 @@ const none: Credentials = { authToken: null, custNo: null, secret: null };
  * `startLogin` or `startInAppLogin`, and `reset` however it ended. Every construction answers the same object.
  */
 export class VynAuth {
-  static readonly AuthTypes = Object.freeze({ PIN: 'PIN', FINGERPRINT: 'FINGERPRINT' });
-  static readonly Events = Object.freeze({ AUTH_SUCCESS: 'AUTH_SUCCESS' });
   private static instance?: VynAuth;
 
   /** A caller who asked for the confirmation listens here for `AUTH_SUCCESS`. */
@@ -39,10 +35,7 @@ export class VynAuth {
   }
 
   async init(): Promise<this> {
-    const [stored, custNo] = await Promise.all([
-      SecuredStore.get<TokenObject>('TOKEN_OBJECT'),
-      DataStore.getDataFromLocalStorage('custNo'),
-    ]);
+    const [stored, custNo] = await Promise.all([phoneTokens.read(), readCustomerNo()]);
     this.tokens = {
       authToken: stored?.authToken ?? null,
       custNo,
@@ -93,7 +86,7 @@ export class VynAuth {
 
   /** Rejects when the customer cancels or isn't recognised; the PIN is the way round. */
   static async triggerBiometric(prompt: { title: string; cancelButton: string }): Promise<void> {
-    const isRecognised = await biometrics.authenticate({ ...prompt, description: 'Confirm that it is you' });
+    const isRecognised = await recogniseOwner({ ...prompt, description: 'Confirm that it is you' });
     if (!isRecognised) throw createQuorvelAuthError('Not recognised', errorNames.LogicFailed);
   }
 
@@ -123,9 +116,13 @@ export class VynAuth {
 
   private async logIn(identifierType: IdentifierType, tokens: Credentials): Promise<string> {
     try {
+      if ((await phoneTokens.readForLogin()) === 'full') {
+        const errorCode = 'PHONE_FULL';
+        throw createQuorvelAuthError('The phone has no space', errorNames.LogicFailed, { errorCode });
+      }
       const authToken = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, tokens));
       const fingerPrintPin = identifierType === 'FINGERPRINT' ? tokens.secret : null;
-      await DataStore.setDataInSecuredStorage('TOKEN_OBJECT', { authToken, fingerPrintPin });
+      await phoneTokens.write({ authToken, fingerPrintPin });
       return authToken;
     } catch (error) {
       throw catchAndThrowVynAuth(error, 'login');
@@ -139,4 +136,9 @@ export class VynAuth {
       throw catchAndThrowVynAuth(error, 'authorize');
     }
   }
+
+  // Offered, and used by no page.
+
+  static readonly AuthTypes = Object.freeze({ PIN: 'PIN', FINGERPRINT: 'FINGERPRINT' });
+  static readonly Events = Object.freeze({ AUTH_SUCCESS: 'AUTH_SUCCESS' });
 }

@@ -14,7 +14,8 @@ export async function getPinSetValue(key: string): Promise<unknown> {
   const secured = await SecuredStore.get(key);
   if (secured !== null) return secured;
   const plain = await keyValueStore.get(key);
-  if (plain !== null) await SecuredStore.set(key, plain);
+  // A phone without space still has the plain one.
+  if (plain !== null) await SecuredStore.set(key, plain).catch(() => {});
   return plain;
 }
 

@@ -3,6 +3,7 @@ import { multiChangeState } from '../../../../core/stores/changeState';
 import { createStore } from '../../../../core/stores/createStore';
 import { toast } from '../../../../platform/toast';
 import type { IdentifierType } from '../../../../shared/launch/signIn/loginBody';
+import { PHONE_IS_FULL } from '../../../../shared/launch/signIn/phoneTokens';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 
 interface AuthState {
@@ -41,6 +42,7 @@ const reasons: Record<string, string | undefined> = {
   WRONG_CODE: 'Wrong Code, Not able to verify',
   ATTEMPT_EXCEEDED: 'Too many attempts. Please try again later',
   REQUIRE_SIM_BINDING: 'Please verify your mobile number first',
+  PHONE_FULL: PHONE_IS_FULL,
 };
 
 /** How the customer proves who they are within the approval sheet. */

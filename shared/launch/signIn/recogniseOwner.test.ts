@@ -1,0 +1,68 @@
+import { BiometricsError, biometrics } from '../../../platform/biometrics';
+import { os } from '../../../platform/os';
+import { ownerSeal } from '../../../platform/ownerSeal';
+import { toast } from '../../../platform/toast';
+import { simulatedBiometrics } from '../../../sandbox/phone/simulatedProtection';
+import { phone } from '../../../sandbox/testing';
+import { recogniseOwner, trustChangedFingers, trustFingers } from './recogniseOwner';
+
+const prompt = { description: 'Login with Biometric' };
+const recognise = () =>
+  recogniseOwner(prompt).catch((error) => (error instanceof BiometricsError ? error.kind : error));
+const settled = () => new Promise(setImmediate);
+
+let prompts: jest.SpyInstance[];
+/** How often the phone has asked for the finger since the last count. */
+function countPrompts(): number {
+  const count = prompts.reduce((sum, { mock }) => sum + mock.calls.length, 0);
+  for (const each of prompts) each.mockClear();
+  return count;
+}
+
+beforeEach(() => {
+  // A seal asks on its own.
+  prompts = [biometrics, simulatedBiometrics].map((each) => jest.spyOn(each, 'authenticate'));
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['android', 1],
+  ['ios', 0],
+] as const)(
+  '%s: after an update each sign-in asks for one finger, until somebody adds another',
+  async (name, asksAgain) => {
+    os.name = name;
+    const told = jest.spyOn(toast, 'show');
+    for (const _ of ['first', 'second', 'third']) {
+      expect(await recognise()).toBe(true);
+      await settled();
+      expect(countPrompts()).toBe(1);
+    }
+
+    phone.fingerChanges++;
+    for (const _ of ['today', 'tomorrow']) expect(await recognise()).toBe('changed');
+    expect(told).toHaveBeenCalledWith('Your fingerprints have changed', 'long');
+    expect(countPrompts()).toBe(0);
+
+    trustChangedFingers();
+    await settled();
+    expect(countPrompts()).toBe(asksAgain);
+    expect(await recognise()).toBe(true);
+  },
+);
+
+test('a customer who cancels signs in with the PIN, and the next finger counts', async () => {
+  phone.biometricAnswer = 'cancelled';
+  trustFingers();
+  await settled();
+  expect(await recognise()).toBe('other');
+  phone.biometricAnswer = 'recognised';
+  expect(await recognise()).toBe(true);
+});
+
+test('a phone that can’t tie anything to its fingers asks for one all the same, and only once', async () => {
+  const make = jest.spyOn(ownerSeal, 'make').mockRejectedValue(new BiometricsError('broken'));
+  expect(await recognise()).toBe(true);
+  expect(await recognise()).toBe(true);
+  expect([make.mock.calls.length, countPrompts()]).toEqual([1, 2]);
+});

@@ -1,0 +1,72 @@
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { type BiometricPrompt, BiometricsError, biometrics } from '../../../platform/biometrics';
+import { ownerSeal } from '../../../platform/ownerSeal';
+import { toast } from '../../../platform/toast';
+
+/**
+ * Whether this phone has made a seal: "made", or "impossible" where it failed. Only with "made" a seal that doesn't open
+ * means other fingers. It outlives the app as the seal does.
+ */
+const NOTE = 'ownerSeal';
+
+/** The next right PIN lets the fingers count that the phone knows by then. */
+let isSealDue = false;
+
+/** No finger proves anything before the next PIN. */
+const needsPin = (error: unknown): boolean =>
+  error instanceof BiometricsError && (error.kind === 'changed' || error.kind === 'broken');
+
+/** Lets the fingers and faces count that the phone knows now. False where it can't; rejects where its owner cancels. */
+async function seal(prompt: BiometricPrompt): Promise<boolean> {
+  try {
+    await Promise.all([SecuredStore.remove(NOTE), ownerSeal.remove()]);
+    if (!(await ownerSeal.isPossible())) return false;
+    await ownerSeal.make(prompt);
+  } catch (error) {
+    if (error instanceof BiometricsError && !needsPin(error)) throw error;
+    // Or each sign-in would ask for the finger twice.
+    await SecuredStore.set(NOTE, 'impossible').catch(() => {});
+    return false;
+  }
+  await SecuredStore.set(NOTE, 'made').catch(() => {});
+  return true;
+}
+
+async function tellChange(): Promise<BiometricsError> {
+  const sensor = await biometrics.sensor().catch(() => null);
+  const text =
+    sensor === 'face' ? 'The faces that your phone knows have changed' : 'Your fingerprints have changed';
+  toast.show(text, 'long');
+  return new BiometricsError('changed', text);
+}
+
+/** Asks for the finger or the face. Where the phone has learnt another one, none proves anything: it rejects. */
+export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> {
+  const note = await SecuredStore.get(NOTE);
+  if (note === 'made') {
+    try {
+      if (await ownerSeal.open(prompt)) return true;
+      throw await tellChange();
+    } catch (error) {
+      isSealDue ||= needsPin(error);
+      throw error;
+    }
+  }
+  if (note !== null) return biometrics.authenticate(prompt);
+  // Where the phone asks for the finger to make the seal, that is the question.
+  if (ownerSeal.asksWhenMade()) return (await seal(prompt)) || biometrics.authenticate(prompt);
+  const isRecognised = await biometrics.authenticate(prompt);
+  if (isRecognised) seal(prompt).catch(() => {});
+  return isRecognised;
+}
+
+/** After a sign-up. Nobody waits for it, and without it the next finger that is recognised counts. */
+export function trustFingers(): void {
+  isSealDue = false;
+  seal({ description: 'Use biometrics for the next login' }).catch(() => {});
+}
+
+/** After the right PIN, for a customer whose finger proved nothing before. */
+export function trustChangedFingers(): void {
+  if (isSealDue) trustFingers();
+}
