@@ -1,16 +1,18 @@
 import { needed, recordValidator } from '../../core/errors/basicValidators';
 import { type DayRecord, dayAt } from '../../core/helpers/dayRecords';
 import { flagAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { sumRupees } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import type { QueryParams } from '../../core/requests/UrlHelper';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { billReadings } from '../cardBill/billReadings';
 
 export interface BilledSummary {
   /** "GENERATED", "OVERDUE", "FULLY_PAID" …; absent before the first bill. */
   statementState?: string;
-  /** Total and minimum amount due, in rupees. */
+  /** Total and minimum amount due, in rupees; both stay whole, whatever is repaid. */
   tad?: number;
   mad?: number;
   remainingDue?: number;
@@ -35,6 +37,10 @@ export interface BillLastStatus {
 
 /** What is left of the bill, where it says so. */
 export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined => remainingDue ?? tad;
+
+/** What is left of the minimum. */
+export const minimumDueOf = ({ mad = 0, repayments = 0 }: BilledSummary): number =>
+  Math.max(0, sumRupees([mad, -repayments]));
 
 export const isOverdue = (bill?: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   bill?.billedSummary?.statementState === 'OVERDUE';
@@ -94,11 +100,13 @@ const ask = (queryParams: QueryParams) =>
 export const lastBill = createReading({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
 });
+billReadings.push(lastBill);
 
 export const askForBillWithOutstanding = () => ask({ co: 1 });
 
 /** The same with what was spent since: for the card tab and a customer who pays more than the bill. */
 export const lastBillWithOutstanding = createReading({ request: askForBillWithOutstanding });
+billReadings.push(lastBillWithOutstanding);
 
 type Owed = Pick<BillLastStatus, 'billedSummary' | 'currentOutstanding' | 'latestCurrentOutstanding'>;
 

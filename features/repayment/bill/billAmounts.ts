@@ -1,4 +1,4 @@
-import type { BillLastStatus } from '../../../shared/repayment/lastBill';
+import { type BillLastStatus, minimumDueOf } from '../../../shared/repayment/lastBill';
 
 /** One of the amounts that a customer can choose to pay. */
 export interface BillAmount {
@@ -11,18 +11,16 @@ export interface BillAmount {
 
 const paidStates = ['GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
 
-/**
- * What can be paid of a bill, the least first; nothing is offered that is nothing. The minimum stays whole after a part
- * of it was paid.
- */
+/** What can be paid of a bill, the least first; nothing is offered that is nothing. */
 export function billAmountsOf(bill: BillLastStatus, isMinimumOnly = false): BillAmount[] {
-  const { mad, repayments, remainingDue, tad, statementState = '' } = bill.billedSummary ?? {};
+  const { billedSummary = {} } = bill;
+  const { mad, repayments, remainingDue, tad, statementState = '' } = billedSummary;
   const outstanding = bill.latestCurrentOutstanding?.totalBalance ?? 0;
   const isMinimumKnown = mad !== undefined && repayments !== undefined && remainingDue !== undefined;
   const minimum: BillAmount = {
     id: 'MAD',
     title: 'Minimum\nAmount Due',
-    amount: isMinimumKnown && mad > repayments ? mad : 0,
+    amount: isMinimumKnown ? minimumDueOf(billedSummary) : 0,
   };
   const rest: BillAmount = {
     id: 'RAD',

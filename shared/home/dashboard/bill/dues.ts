@@ -1,7 +1,7 @@
 import { daysLeftFromCurrentDate } from '../../../../core/helpers/dates';
 import { dateOf, dayAndMonth } from '../../../../core/helpers/dayRecords';
 import { getMoney } from '../../../../ui/money/getMoney';
-import type { BilledSummary } from '../../../repayment/lastBill';
+import { type BilledSummary, minimumDueOf } from '../../../repayment/lastBill';
 import type { BillBadge } from './BillCard';
 
 /** By when the bill is due; from three days before, it stands out. */
@@ -17,8 +17,10 @@ export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge 
 }
 
 /** "Minimum due ₹ 625.00" until that much is paid, and what has come in so far. */
-export function progressText({ mad = 0, repayments = 0, tad }: BilledSummary): string {
-  const minimum = repayments < mad ? `Minimum due ${getMoney(mad)}` : '';
+export function progressText(bill: BilledSummary): string {
+  const { repayments = 0, tad } = bill;
+  const left = minimumDueOf(bill);
+  const minimum = left > 0 ? `Minimum due ${getMoney(left)}` : '';
   const paid = repayments > 0 ? `${getMoney(repayments)} of ${getMoney(tad)} paid` : '';
   return [minimum, paid].filter(Boolean).join('\n');
 }
