@@ -18,6 +18,8 @@ declare module '../../core/navigation/Routes' {
           /** What the plan asks for, and what is left of it. */
           expectedRemainingAmount?: number;
           payableRemainingAmount?: number;
+          /** Of a bill that becomes EMIs: "MAD", the minimum amount due, or "TPD". */
+          downPaymentType?: string;
         })
       | undefined;
     DownPaymentSuccessScreen:
@@ -69,7 +71,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const repaymentRoutes = {
-  // Who has closed the card can still owe money.
+  // A customer who has closed the card can still owe money.
   ...forEverybody({
     ConfirmAmount: () => import('./bill/ConfirmAmount'),
   } satisfies AreaRoutes),

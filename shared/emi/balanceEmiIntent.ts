@@ -3,6 +3,7 @@ import { checkForKey, listAt, numberAt, recordAt } from '../../core/helpers/look
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
+import { billReadings } from '../cardBill/billReadings';
 
 interface BalanceEmiIntent {
   /** 4 open, 8 paid, 10 failed. */
@@ -37,3 +38,4 @@ export const balanceEmiIntent = createReading({
       validator: intentValidator,
     }).sendRequest(),
 });
+billReadings.push(balanceEmiIntent);

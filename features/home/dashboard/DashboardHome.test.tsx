@@ -4,11 +4,13 @@ import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
+import { billPayment, book } from '../../../sandbox/records/ledger';
 import type { Person } from '../../../sandbox/records/person';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { markBillPaid } from '../../../shared/cardBill/markBillPaid';
+import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { refreshHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
 import { lastBill } from '../../../shared/repayment/lastBill';
-import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
 import { miniStatement } from '../../../shared/transactions/miniStatement';
 import { upiSession } from '../../../shared/upi/bridge/sessionToken';
 import { openPage } from '../../../ui/testing/openPage';
@@ -65,6 +67,19 @@ test.each([
   await screen.findByText(route);
 });
 
+test('a move to another card that waits for the bank offers no way on until that has done its part', async () => {
+  const { move } = await signInAs('rustom');
+  if (move) move.stage = 'ACCEPTED';
+  await openHomeAs('rustom');
+  await screen.findByText('Your new card is on its way');
+  expect(screen.queryByRole('button', { name: 'Know More' })).toBeNull();
+
+  if (move) move.stage = 'CLOSING';
+  await act(() => phone.send('appState', 'background'));
+  await act(() => phone.send('appState', 'active'));
+  await screen.findByRole('button', { name: 'Know More' });
+});
+
 test('one section that fails holds up no other, and can be tried again', async () => {
   for (const key of ['customerBillLastStatus', 'balanceDetails', 'referralDashboard', 'familyList'] as const)
     answerNext({ key, status: 0 });
@@ -78,12 +93,21 @@ test('one section that fails holds up no other, and can be tried again', async (
   await screen.findByLabelText('₹ 1,37,499.50');
 });
 
-test('UPI that couldn’t be read is asked for again by whoever pulls the page down', async () => {
+test.each([
+  ['pulls the page down', () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh()],
+  [
+    'comes back to the app',
+    async () => {
+      await phone.send('appState', 'background');
+      await phone.send('appState', 'active');
+    },
+  ],
+])('UPI that couldn’t be read is asked for again when its customer %s', async (_, ask) => {
   answerNext({ key: 'upiSessionToken', status: 500 });
   await openHomeAs('asha');
   await waitFor(() => expect(upiSession.hasFailed()).toBe(true));
   expect(screen.queryByText('asha@qv')).toBeNull();
-  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await act(ask);
   await screen.findByText('asha@qv');
 });
 
@@ -184,18 +208,25 @@ test('a bill is paid in parts, up to what is allowed', async () => {
   await screen.findByText('ConvertToEmi');
 });
 
-test.each([
-  [{ status: 200, body: { status: 4, requestData: {} } }, 'PaymentConfirmation'],
-  [{ status: 500 }, undefined],
-])('the conversion that waits for a payment answers %p', async (answer, route) => {
+test('who has asked for EMIs reads what becomes of the bill, also once the first payment has come in', async () => {
+  const person = await openHomeAs('sohail');
+  await screen.findByText('Once its first payment has come in');
+  expect(screen.queryByText('Pay this bill in parts')).toBeNull();
+  book(person, billPayment(1130));
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  fireEvent.press(await screen.findByText(/We’re converting the rest/));
+  await screen.findByText('PaymentConfirmation');
+});
+
+test('whether there is an earlier conversion must be known before another begins', async () => {
   await openHomeAs('zoya');
-  answerNext({ key: 'getIntent', ...answer });
-  fireEvent.press(await screen.findByText('Pay this bill in parts'));
-  if (route) await screen.findByText(route);
-  else
-    await waitFor(() =>
-      expect(toast.show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long'),
-    );
+  const offer = await screen.findByText('Pay this bill in parts');
+  await waitFor(() => expect(balanceEmiIntent.known()).toBeNull());
+  answerNext({ key: 'getIntent', status: 500 });
+  fireEvent.press(offer);
+  await waitFor(() =>
+    expect(toast.show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long'),
+  );
 });
 
 test('what was asked for one customer never shows to the next', async () => {

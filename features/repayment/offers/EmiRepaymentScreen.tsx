@@ -34,6 +34,7 @@ export default function EmiRepaymentScreen() {
       navigation.replace('OverdueConfirmAmount', {
         flowType: 'EMI',
         amount: downPaymentAmount,
+        downPaymentType,
         preConversionData,
         emiCalculatedData: { tenure, tenureUnit },
       });

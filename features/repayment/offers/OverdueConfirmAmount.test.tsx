@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { creditBill } from '../../../sandbox/records/bill';
 import { answerNext, phone, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -18,14 +19,25 @@ test.each([
   await screen.findByText('There is nothing to pay');
 });
 
-test('a payment that the bank confirms late leads on from here, as at once', async () => {
+const bill = { merchantName: 'Quorvel bill', txnAmount: 45600, amount: 45600, planId: 'bp-1' };
+const emis = {
+  flowType: 'EMI',
+  amount: 2400,
+  preConversionData: { ...bill, src: EMI_SOURCE.statementBalance },
+  emiCalculatedData: { tenure: 6, tenureUnit: 'M' },
+};
+test.each([
+  ['leads on from here, as at once', { flowType: 'SETTLEMENT', amount: 28800 }, 9, 'RePaymentStatus'],
+  // Its page says what becomes of the bill.
+  ['is awaited with the plan that it is for', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
+])('a payment that the bank confirms late %s', async (_, params, times, page) => {
   await signInAs('kunal');
-  openPage(OverdueConfirmAmount, { flowType: 'SETTLEMENT', amount: 28800 }, ['RePaymentStatus']);
+  openPage(OverdueConfirmAmount, params, [page]);
   const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
-  answerNext({ ...says, times: 9 });
+  answerNext({ ...says, times });
   phone.sdkChoices = ['Pay'];
-  fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 28,800.00' }));
-  await screen.findByText('RePaymentStatus');
+  fireEvent.press(await screen.findByRole('button', { name: /^Pay ₹/ }));
+  await screen.findByText(page);
 });
 
 test('what couldn’t be read anew is not chosen by itself', async () => {

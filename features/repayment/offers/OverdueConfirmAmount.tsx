@@ -6,11 +6,12 @@ import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { toast } from '../../../platform/toast';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
+import { tellConversion } from '../../../shared/emi/conversion/showConversion';
+import { downPaymentStates } from '../../../shared/emi/downPayment/paymentStateView';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { refreshAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
 import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
@@ -42,7 +43,7 @@ const title = 'Pay for your plan';
 const pageName = 'OverdueConfirmAmount';
 type Params = NonNullable<Routes[typeof pageName]>;
 
-/** Who gives up on one of these is asked whether a part can be paid. */
+/** A customer who gives up on one of these is asked whether a part can be paid. */
 const settlementPlan: readonly unknown[] = [
   'MULTISHOT_REPAYMENT_PLAN',
   'ONESHOT_REPAYMENT_PLAN',
@@ -96,13 +97,26 @@ function OfferPayment({ params }: { params: Params }) {
       if (page === 'RePaymentStatus') navigation.navigate(page, { element });
       else navigation.replace(page, { element, isPart, ...plan });
     });
-    if ((await conversion)?.is === 'converted' && !isConversionSeen)
-      toast.show('Your bill has been converted to EMI', 'long');
+    if ((await conversion)?.is === 'converted' && !isConversionSeen) tellConversion();
   };
 
+  /** Until the bank has confirmed the payment, the plan's own page says what becomes of the bill. */
+  const awaitPlan = () => {
+    if (!preConversionData || !emiCalculatedData) return;
+    const { txnAmount, planId } = preConversionData;
+    const paymentInformation = {
+      paymentStatus: downPaymentStates.pending,
+      requestData: { ...emiCalculatedData, amount: txnAmount, planId },
+      madAmount: params.amount,
+      downPaymentType: params.downPaymentType,
+      callBalanceEmiApi: true,
+    };
+    navigation.whenInFront(() => navigation.replace('PaymentConfirmation', { paymentInformation }));
+  };
   const payAmount = async (amount: number | string, isPart = false) => {
     const settled = await pay({ amount, repaymentType: RepaymentOfferState.type });
-    if (settled && settled !== 'open') await goOn(settled, isPart);
+    if (settled === 'open') awaitPlan();
+    else if (settled) await goOn(settled, isPart);
   };
   // What was paid here leads on from here, also where the bank has taken its time.
   pendingRepayments.useEnd(

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { billPayment, book } from '../../../sandbox/records/ledger';
-import { requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { answerNext, phone, requests, signInAs, startAnew } from '../../../sandbox/testing';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { openPage } from '../../../ui/testing/openPage';
 import PaymentConfirmation from './PaymentConfirmation';
@@ -9,9 +9,8 @@ beforeEach(startAnew);
 
 const openAs = (paymentStatus: number) => {
   const requestData = { amount: 20000, planId: 'bp-1', tenure: 6, tenureUnit: 'M' };
-  openPage(PaymentConfirmation, {
-    paymentInformation: { paymentStatus, requestData, callBalanceEmiApi: true },
-  });
+  const paymentInformation = { paymentStatus, requestData, callBalanceEmiApi: true };
+  openPage(PaymentConfirmation, { paymentInformation }, ['EmiConvertSuccess']);
 };
 
 test.each([
@@ -45,4 +44,16 @@ test('one whose first payment was made on another phone says so at the press, an
   fireEvent.press(pay);
   await screen.findByText('Thank you for making this payment successfully');
   expect(requests('jusPayConfirmPayment')).toEqual([]);
+});
+
+test('one whose first payment the bank confirms late becomes EMIs, as at once', async () => {
+  const { emis } = await signInAs('sohail');
+  openAs(4);
+  await screen.findByText('₹ 1,130.00');
+  const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
+  answerNext({ ...says, times: 9 });
+  phone.sdkChoices = ['Pay'];
+  fireEvent.press(screen.getByRole('button', { name: 'Pay Minimum Amount Due' }));
+  await screen.findByText('EmiConvertSuccess', {}, { timeout: 5000 });
+  expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
 });

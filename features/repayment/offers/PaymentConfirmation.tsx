@@ -9,7 +9,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
-import { showConversion } from '../../../shared/emi/conversion/showConversion';
+import { showConversion, tellConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
 import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/paymentStateView';
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
@@ -20,10 +20,11 @@ import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
+import { HeardText } from '../../../ui/HeardText';
 import { Message } from '../../../ui/Message';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { awaitedPlanOf } from './awaitedPlan';
+import { type AwaitedPlan, awaitedPlanOf } from './awaitedPlan';
 import { convertAfterPayment } from './convertAfterPayment';
 
 const pageName = 'PaymentConfirmation';
@@ -34,7 +35,7 @@ type Information = NonNullable<Routes[typeof pageName]>['paymentInformation'];
 export default function PaymentConfirmation() {
   const information = useParams(pageName)?.paymentInformation;
   if (!information) return <Detour to="ConfirmAmount" />;
-  // Who comes by another way while the page is open knows better how the payment stands.
+  // A customer who comes by another way while the page is open brings newer word of the payment.
   return <AwaitedPayment key={`${information.paymentStatus} ${information.madAmount}`} {...information} />;
 }
 
@@ -62,8 +63,8 @@ function AwaitedPayment({
     return intent?.status === downPaymentStates.success;
   };
   /**
-   * Without an amount there is nothing more to do here, unless the plan is paid for. Where it can't be read, what is known
-   * stays.
+   * Without an amount there is nothing more to do here, unless the plan is paid for, or may be. Where it can't be read,
+   * what is known stays.
    */
   const balanceEmiEligibleApi = async () => {
     setIsAsking(true);
@@ -73,7 +74,7 @@ function AwaitedPayment({
     });
     const amount = now?.downPaymentAmt;
     if (amount) setDue(amount);
-    else if (now ? amount === undefined || !(await askIntent()) : due === undefined) navigation.leave();
+    else if (now ? !mayBePaid && !(await askIntent()) : due === undefined) navigation.leave();
     setIsAsking(false);
   };
   /** The sum may have been paid elsewhere; once it is paid nothing is left to ask for. */
@@ -88,25 +89,30 @@ function AwaitedPayment({
   });
   useReturnToApp(readAgain);
 
-  const couldBePaid = useRef(false);
-  useEffect(() => {
-    // Once a bank has decided, the company knows how the plan stands.
-    if (couldBePaid.current && !mayBePaid) askIntent();
-    couldBePaid.current = mayBePaid;
-  }, [mayBePaid]);
-
+  /** Also for a customer who has gone elsewhere: this is what the payment was for. */
+  const convert = async (paidPlan: AwaitedPlan) => {
+    const conversion = await convertAfterPayment(paidPlan);
+    if (conversion.is === 'open') return tellOpenConversion(conversion);
+    if (conversion.is === 'converted' && !navigation.isFocused()) tellConversion();
+    return () => showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true });
+  };
   const payDue = () =>
     run(async () => {
       const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
-      if (!settled || settled === 'open') return balanceEmiEligibleApi();
-      const now = downPaymentStates[settled.payment.state];
-      setStatus(now);
-      if (now !== downPaymentStates.success || !plan) return balanceEmiEligibleApi();
-      // Also for who has gone elsewhere: this is what the payment was for.
-      const conversion = await convertAfterPayment(plan);
-      if (conversion.is === 'open') return tellOpenConversion(conversion);
-      return () => showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true });
+      // Otherwise the bank hasn't decided yet.
+      if (settled === 'open') return;
+      const now = settled && downPaymentStates[settled.payment.state];
+      if (now) setStatus(now);
+      return now === downPaymentStates.success && plan ? convert(plan) : balanceEmiEligibleApi();
     });
+
+  const couldBePaid = useRef(false);
+  useEffect(() => {
+    // Once a bank has decided, the company knows how the plan stands.
+    if (couldBePaid.current && !mayBePaid)
+      run(async () => ((await askIntent()) && plan ? convert(plan) : undefined));
+    couldBePaid.current = mayBePaid;
+  }, [mayBePaid]);
 
   const view = paymentStateView(status);
   const isBusy = isPaying || stage !== null || isAsking;
@@ -148,9 +154,11 @@ function AwaitedPayment({
             {view.header}
           </VynText>
         )}
-        <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite" style={styles.text}>
-          {view.subHeader}
-        </VynText>
+        <HeardText color={THEME.text_body_main} style={styles.text}>
+          {mayBePaid && view.showButton
+            ? 'Once your bank has confirmed the payment, your bill becomes EMIs.'
+            : view.subHeader}
+        </HeardText>
         {view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: due ?? 0, downPaymentType })}
       </View>
       <PayAgainDialog question={question} />

@@ -3,6 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../ui/money/getMoney';
+import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { useBalanceEmi } from './useBalanceEmi';
 
@@ -17,15 +18,23 @@ interface BalanceEmiBannerProps {
   onPress?: () => void;
 }
 
+/** A bill whose plan is chosen, by how the plan's first payment stands. */
+const awaited: Readonly<Record<number, string>> = {
+  4: 'Once its first payment has come in',
+  8: 'Its first payment has come in. We’re converting the rest.',
+  10: 'Its first payment has failed. Please try again.',
+};
+
 /**
- * Offers to pay the bill in parts, or takes up a conversion that still waits for its first payment. Its page holds a
+ * Offers to pay the bill in parts, or says what becomes of one whose conversion has begun. Its page holds a
  * `BalanceEmiDrawer`, too.
  */
 export function BalanceEmiBanner({ navigation, pageName, action, payment, onPress }: BalanceEmiBannerProps) {
   // What was offered before a payment or a conversion no longer holds.
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
+  const intent = balanceEmiIntent.use(({ data }) => data);
   const { isLoading, handleConvertBalanceEmiDrawer } = useBalanceEmi();
-  if (!plan?.eligible) return null;
+  if (!plan?.eligible && !intent) return null;
 
   const open = () => {
     onPress?.();
@@ -34,13 +43,11 @@ export function BalanceEmiBanner({ navigation, pageName, action, payment, onPres
     handleConvertBalanceEmiDrawer(navigation, payment);
   };
 
-  return (
-    <ActionRow
-      icon="insert-chart"
-      title="Pay this bill in parts"
-      text={`Up to ${getMoney(plan.maxEligibleAmt, true)} in instalments`}
-      isLoading={isLoading}
-      onPress={open}
-    />
-  );
+  const texts = intent
+    ? { title: 'Your bill becomes EMIs', text: awaited[intent.status] }
+    : {
+        title: 'Pay this bill in parts',
+        text: `Up to ${getMoney(plan?.maxEligibleAmt ?? 0, true)} in instalments`,
+      };
+  return <ActionRow icon="insert-chart" {...texts} isLoading={isLoading} onPress={open} />;
 }

@@ -4,6 +4,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { createStore } from '../../../core/stores/createStore';
 import { getMoney } from '../../../ui/money/getMoney';
+import { refreshBill } from '../../cardBill/refreshBill';
 import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { emiCharges } from '../emiCharges';
@@ -40,10 +41,12 @@ export const useBalanceEmi = createStore<BalanceEmi>((set, get) => ({
     emiCharges.refresh();
     try {
       const intent = await balanceEmiIntent.read();
-      const { maxEligibleAmt = 0, downPaymentAmt: madAmount } = balanceEmiPlan.known() ?? {};
+      const { eligible, maxEligibleAmt = 0, downPaymentAmt: madAmount } = balanceEmiPlan.known() ?? {};
       // The customer may have gone elsewhere meanwhile.
       if (!navigation.isFocused()) return;
       if (!intent) {
+        // An earlier conversion has just ended: what pages show of the bill is from before.
+        if (!eligible) return refreshBill();
         // Each opening starts with the whole amount that may be converted.
         set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: getMoney(maxEligibleAmt, true) });
         return;

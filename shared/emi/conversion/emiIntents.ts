@@ -5,6 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { repaymentOffers } from '../../repayment/repaymentOffers';
 import { sendRepaymentIntent } from '../../repayment/sendRepaymentIntent';
+import { balanceEmiIntent } from '../balanceEmiIntent';
 import type { PlanId } from './PreConversionData';
 
 /** The customer agrees to the EMI offer for a late bill. */
@@ -40,5 +41,6 @@ export async function captureEmiIntent({
       },
     },
   }).sendRequest();
+  balanceEmiIntent.markOld();
   return recordAt('requestData', answer) ?? plan;
 }

@@ -5,6 +5,9 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import type { ConversionEnd } from './convertToInstalments';
 
+/** For a customer who is elsewhere by then. */
+export const tellConversion = (): void => toast.show('Your bill has been converted to EMI', 'long');
+
 /** Where a conversion leads that can't be tried again. */
 export function showConversion(
   navigation: ScreenNavigation,

@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { balanceEmiIntent } from '../../../../shared/emi/balanceEmiIntent';
 import { BalanceEmiBanner } from '../../../../shared/emi/bill/BalanceEmiBanner';
 import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
-import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
+import { isOverdue, lastBill, minimumDueOf } from '../../../../shared/repayment/lastBill';
 import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { referralProgramme } from '../../../../shared/rewards/referral/referralProgramme';
 import { Reading } from '../../../../ui/placeholders/Reading';
@@ -19,6 +21,10 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
     hasFailed ? noProgramme : data,
   );
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  useEffect(() => {
+    // Whether the bill becomes EMIs is asked with each new one.
+    if (bill && isPrimary) balanceEmiIntent.refresh();
+  }, [bill, isPrimary]);
 
   // A refresh reads the bill for everybody, but it isn't theirs.
   if (!isPrimary)
@@ -46,7 +52,7 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
         navigation={navigation}
         pageName="DashboardHome"
         action="HomepageBalanceEmiClick"
-        payment={{ madAmount: bill.billedSummary?.mad, callBalanceEmiApi: true }}
+        payment={{ madAmount: minimumDueOf(bill.billedSummary ?? {}), callBalanceEmiApi: true }}
       />
     </>
   );

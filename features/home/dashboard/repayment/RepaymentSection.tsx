@@ -1,6 +1,7 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import { balanceEmiIntent } from '../../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../../shared/emi/balanceEmiPlan';
 import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { repaymentOffers } from '../../../../shared/repayment/repaymentOffers';
@@ -11,6 +12,7 @@ import { Reading } from '../../../../ui/placeholders/Reading';
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
   const { data: help, hasFailed } = lateBillHelp.use();
   const offerCount = repaymentOffers.use(({ data }) => data?.offersCount ?? 0);
+  const hasChosenEmis = balanceEmiIntent.use(({ data }) => Boolean(data));
 
   const openOffers = () => {
     const action = 'ClickRepaymentOffer';
@@ -33,7 +35,7 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator
         onPress={() => navigation.navigate('RepaymentSettle')}
       />
     );
-  if (help !== 'offers') return null;
+  if (help !== 'offers' || hasChosenEmis) return null;
   return (
     <ActionRow
       icon="redeem"
