@@ -1,12 +1,16 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAvatarInitials } from '../../../core/helpers/initialsOf';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { renewAged } from '../../../core/requests/renew';
 import type { FamilyMember } from '../../../shared/family/familyList';
 import { Avatar } from '../../../ui/Avatar';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { memberControls } from '../member/memberControls';
 import { StatusTag } from '../member/StatusTag';
 import { relationLabelOf } from '../relations';
 
@@ -17,7 +21,14 @@ interface FamilyCardProps {
 
 /** Somebody who has a card on the customer's account, or is to have one. */
 export function FamilyCard({ data, navigation }: FamilyCardProps) {
-  const { firstName, relationshipType, status } = data;
+  const { firstName, relationshipType, status, realId } = data;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || status !== 'ACTIVATED' || !realId) return;
+    const controls = memberControls(realId);
+    controls.refresh();
+    renewAged([controls]);
+  }, [isFocused, status, realId]);
   const relation = relationLabelOf(relationshipType);
   return (
     <Touchable
@@ -34,7 +45,7 @@ export function FamilyCard({ data, navigation }: FamilyCardProps) {
             {relation}
           </VynText>
         )}
-        <StatusTag status={status} />
+        <StatusTag member={data} />
       </View>
       <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
     </Touchable>

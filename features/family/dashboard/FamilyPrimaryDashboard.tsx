@@ -66,7 +66,7 @@ export default function FamilyPrimaryDashboard() {
           />
         }
       >
-        <ScrollView contentContainerStyle={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           {sync.isOffered && <UpdateContactBook {...sync} />}
           <SectionTitle title="Manage" />
           <Reading
@@ -80,7 +80,7 @@ export default function FamilyPrimaryDashboard() {
                 <Nobody />
               ) : (
                 members.map((member, index) => (
-                  // Who hasn't accepted yet may have no name at the backend.
+                  // Somebody who hasn't accepted yet may have no name at the backend.
                   <FamilyCard key={member.realId ?? index} data={member} navigation={navigation} />
                 ))
               ))}

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import { FamilyInviteState } from '../FamilyInviteState';
 import FamilyPrimaryDashboard from './FamilyPrimaryDashboard';
 import { findInContacts } from './findInContacts';
@@ -29,6 +30,16 @@ test('a relative is found by the whole name, or by the first where nobody has th
     '9000000002',
     '9000000003',
   ]);
+});
+
+test('a card that its holder has switched off is not called active', async () => {
+  const locks = { domestic: { debitLockedByParent: true }, international: { debitLockedByParent: true } };
+  const authControl = [{ parentAuthControlToken: 'par-1', controls: locks }];
+  await signInAs('savita');
+  answerNext({ key: 'family_auth_control_list', status: 200, body: { authControl } });
+  openPage(FamilyPrimaryDashboard);
+  await screen.findByText('Switched off');
+  expect(screen.queryByText('Active')).toBeNull();
 });
 
 test('a number from the contacts counts once the customer has seen it, and is there the next time', async () => {
@@ -62,7 +73,8 @@ test('where the contacts know nobody, the number is asked for', async () => {
   await press('Invite Anil Rao');
   await screen.findByText('Select Monthly Limit');
   await press('Continue');
-  fireEvent.changeText(await screen.findByLabelText('Phone Number'), '98765-00299');
+  await screen.findByLabelText('Phone Number');
+  typeKeys('Phone Number', '98765-00299');
   await press('Proceed');
   await screen.findByText('FamilyConfirmDetails');
   expect(FamilyInviteState.phoneNo).toBe('9876500299');

@@ -81,12 +81,12 @@ export default function FamilyMemberDetails() {
         )
       }
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {status === 'ACTIVATED' && realId ? (
           <ActiveMember member={{ ...member, realId }} />
         ) : (
           <FamilyBox>
-            <StatusTag status={status} />
+            <StatusTag member={member} />
             {status === 'APPROVAL_REQUESTED' && realId && <AskedLimit realId={realId} />}
           </FamilyBox>
         )}
@@ -112,7 +112,7 @@ export default function FamilyMemberDetails() {
 /** Whose card works: what is spent, and what it may do. */
 function ActiveMember({ member }: { member: FamilyMember & { realId: string } }) {
   const navigation = useNavigation();
-  const { realId, firstName = 'This member', status } = member;
+  const { realId, firstName = 'This member' } = member;
   const [limitChanges, setLimitChanges] = useState(0);
   const showTransactions = () => {
     EventLogger.actionEvent({ action: 'SeeAllTransactionsClicked', pageName, familyMemberRealId: realId });
@@ -121,7 +121,7 @@ function ActiveMember({ member }: { member: FamilyMember & { realId: string } })
   return (
     <>
       <FamilyBox>
-        <StatusTag status={status} />
+        <StatusTag member={member} />
         <LimitPanel key={limitChanges} realId={realId} firstName={firstName} />
       </FamilyBox>
       <ActionRow icon="receipt" title="See all Transactions" onPress={showTransactions} />

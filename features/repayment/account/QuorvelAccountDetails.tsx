@@ -9,6 +9,7 @@ import { analytics } from '../../../platform/analytics';
 import { clipboard } from '../../../platform/clipboard';
 import { shareSheet, shareTargets } from '../../../platform/shareSheet';
 import { toast } from '../../../platform/toast';
+import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
@@ -29,8 +30,17 @@ const messageOf = ({ beneficiaryName, accountNumber, ifsc }: Account): string =>
     'Account Type : Current',
   ].join('\n');
 
+const title = 'Pay by bank transfer';
+
 /** The account for who pays the bill by a transfer from their bank. */
-export default function QuorvelAccountDetails() {
+const QuorvelAccountDetails = () => (
+  <OwnBill title={title}>
+    <CardAccount />
+  </OwnBill>
+);
+export default QuorvelAccountDetails;
+
+function CardAccount() {
   const navigation = useNavigation();
   const account = virtualAccount.use(({ data }) => data);
   const [isWhatsappInstalled, setIsWhatsappInstalled] = useState(false);
@@ -84,8 +94,6 @@ export default function QuorvelAccountDetails() {
     </RepaymentPage>
   );
 }
-
-const title = 'Pay by bank transfer';
 
 const Line = ({ name, value }: { name: string; value: string }) => (
   <View style={styles.line}>

@@ -1,10 +1,14 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { billPayments } from '../../../sandbox/answers/billPage';
+import { daysFromNow } from '../../../sandbox/records/dates';
 import { billPayment, book } from '../../../sandbox/records/ledger';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, personNamed, phone, requests, signInAs, travelTo } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../../shared/paymentSdk/QuorvelUPISDK';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { openPage } from '../../../ui/testing/openPage';
+import { typeKeys } from '../../../ui/testing/typeKeys';
 import ConfirmAmount from './ConfirmAmount';
 
 test('who has a bill pays all of it unless they choose otherwise, or is reminded', async () => {
@@ -36,12 +40,21 @@ test('who has paid already, which no bank has confirmed, isn’t asked for it ag
   screen.getByRole('button', { name: 'Pay' });
 });
 
-test('who is late can say by when they pay', async () => {
-  await signInAs('kunal');
-  openPage(ConfirmAmount);
-  fireEvent.press(await screen.findByRole('button', { name: 'I’ll pay by then' }));
-  await screen.findByText('Due Tomorrow');
-});
+// At any hour one of the last two has another day than India.
+test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
+  'who is late can say by when they pay, also on a phone in %s',
+  async (zone) => {
+    await signInAs('kunal');
+    travelTo(zone);
+    openPage(ConfirmAmount);
+    fireEvent.press(await screen.findByRole('button', { name: 'I’ll pay by then' }));
+    await screen.findByText('Due Tomorrow');
+    const tomorrow = daysFromNow(1);
+    expect(requests('postRepaymentPTP')).toMatchObject([{ body: { selectedDate: tomorrow } }]);
+    const written = getFormattedDate({ date: tomorrow, format: 'DD MMM,YYYY' });
+    screen.getByText(`You have selected ${written} for your bill payment`);
+  },
+);
 
 test('of a bill that couldn’t be read anew nothing is chosen: it may be paid', async () => {
   await signInAs('asha');
@@ -94,6 +107,26 @@ test('who has paid a part of the bill pays the rest, and isn’t told that the p
     { amount: 625 },
     { amount: 11875.5 },
   ]);
+});
+
+test('who types an amount of their own pays that', async () => {
+  await signInAs('asha');
+  openPage(ConfirmAmount);
+  fireEvent.press(await screen.findByRole('radio', { name: /^Pay Custom/ }));
+  typeKeys('Paying Amount', '500');
+  fireEvent.press(screen.getByRole('button', { name: 'Pay Now' }));
+  await waitFor(() => expect(requests('jusPayProcessPayment')).toMatchObject([{ body: { amount: '500' } }]));
+});
+
+test('who still owes on a closed card is offered nothing that needs an open one', async () => {
+  personNamed('charu').outstanding = 4200;
+  const { cards } = await signInAs('charu');
+  GLOBAL_DATA.cardState[0] = cards[0].cardState;
+  openPage(ConfirmAmount);
+  await screen.findByText('Outstanding');
+  await screen.findByRole('button', { name: /^Pay by bank transfer/ });
+  for (const text of ['Available limit', 'How is this made up?', /Auto-?Pay/i])
+    expect(screen.queryByText(text)).toBeNull();
 });
 
 test('whose bill is settled for less pays that', async () => {

@@ -1,4 +1,6 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useHasCard } from '../../../shared/card/useHasCard';
+import { useHasMandate } from '../../../shared/repayment/autoPay/openAutoPay';
 import { canBeReminded, setBillReminder } from '../../../shared/repayment/bill/setBillReminder';
 import type { BilledSummary } from '../../../shared/repayment/lastBill';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
@@ -11,22 +13,27 @@ interface MoreWaysToPayProps {
 }
 
 /** For who doesn't pay here and now. */
-export const MoreWaysToPay = ({ navigation, pageName, bill }: MoreWaysToPayProps) => (
-  <>
-    <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill} />
-    <ActionRow
-      icon="account-balance"
-      title="Pay by bank transfer"
-      text="Your card’s own account number"
-      onPress={() => navigation.navigate('QuorvelAccountDetails')}
-    />
-    {bill && canBeReminded(bill) && (
+export function MoreWaysToPay({ navigation, pageName, bill }: MoreWaysToPayProps) {
+  const hasCard = useHasCard();
+  const hasMandate = useHasMandate();
+  return (
+    <>
+      {/* A closed card gets no more bills, but a mandate may still pay the last one. */}
+      {(hasCard || hasMandate) && <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill} />}
       <ActionRow
-        icon="calendar-today"
-        title="Remind me"
-        text="Puts the bill into your calendar"
-        onPress={() => setBillReminder(bill)}
+        icon="account-balance"
+        title="Pay by bank transfer"
+        text="Your card’s own account number"
+        onPress={() => navigation.navigate('QuorvelAccountDetails')}
       />
-    )}
-  </>
-);
+      {bill && canBeReminded(bill) && (
+        <ActionRow
+          icon="calendar-today"
+          title="Remind me"
+          text="Puts the bill into your calendar"
+          onPress={() => setBillReminder(bill)}
+        />
+      )}
+    </>
+  );
+}

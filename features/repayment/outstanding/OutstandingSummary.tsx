@@ -24,10 +24,10 @@ export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: str
         onRetry={() => refreshOutstanding(cardHolderStatus)}
         placeholder={<Skeleton style={{ height: 44 }} />}
       >
-        {breakDown && (
+        {totalBalance !== undefined && (
           <View style={styles.figures}>
             <Figure title="Outstanding" amount={totalBalance} />
-            <Figure title="Available limit" amount={availableBalance} />
+            {availableBalance !== undefined && <Figure title="Available limit" amount={availableBalance} />}
           </View>
         )}
       </Reading>
@@ -41,12 +41,12 @@ export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: str
   );
 }
 
-const Figure = ({ title, amount }: { title: string; amount: number | undefined }) => (
+const Figure = ({ title, amount }: { title: string; amount: number }) => (
   <View style={styles.figure}>
     <VynText size="xxs" color={THEME.text_body_main}>
       {title}
     </VynText>
-    {amount !== undefined && <MoneyComp amount={amount} size="m" adjustsFontSizeToFit numberOfLines={1} />}
+    <MoneyComp amount={amount} size="m" adjustsFontSizeToFit numberOfLines={1} />
   </View>
 );
 

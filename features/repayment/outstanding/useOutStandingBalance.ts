@@ -1,4 +1,5 @@
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useHasCard } from '../../../shared/card/useHasCard';
 import { type Balances, balances } from '../../../shared/repayment/balances';
 import { npaDetails } from '../../../shared/repayment/npaDetails';
 import type { SummaryRow } from '../../../ui/money/BalanceModalDetailRow';
@@ -42,18 +43,21 @@ export function refreshOutstanding(cardHolderStatus: string | undefined): void {
   if (cardHolderStatus === 'NPA') npaDetails.refresh();
 }
 
-/** What is owed and what can still be spent, and how the company comes to it. */
+/** What is owed and what can still be spent, and how the company comes to it. With a closed card nothing can be. */
 export function useOutStandingBalance(cardHolderStatus: string | undefined) {
   const isNpa = cardHolderStatus === 'NPA';
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const hasCard = useHasCard();
   const account = balances.use();
   const npa = npaDetails.use();
   return {
     totalBalance: isNpa ? npa.data?.nonBilledENR : account.data?.totalBalance,
-    availableBalance: account.data?.availableBalance,
+    availableBalance: hasCard ? account.data?.availableBalance : undefined,
     hasFailed: account.hasFailed || (isNpa && npa.hasFailed),
     breakDown: isNpa
       ? npa.data && npaBreakDown(npa.data)
-      : account.data && accountBreakDown(account.data, isPrimary),
+      : hasCard && account.data
+        ? accountBreakDown(account.data, isPrimary)
+        : undefined,
   };
 }

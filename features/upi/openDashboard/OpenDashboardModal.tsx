@@ -17,22 +17,22 @@ function dismiss() {
   hide();
 }
 
-function activateCard() {
+function askForCard() {
   log('Activate_Quorvel_card_pressed_Feature_locked');
   hide();
   new NavigationService().navigate('StatusScreen');
 }
 
+const LOCKED = 'This comes with the card';
+
+/** It promises nothing: some can't have a card, or had one that is closed. */
 const FeatureLocked = () => (
   <StatusNotice
     picture={<LockPicture />}
-    title="Available Soon"
-    lines={[
-      'These features will be available to you soon.',
-      'For now its is only available to user who have activated their Quorvel Credit Card. Activate yours now to try it.',
-    ]}
-    button="Activate your Quorvel Credit Card"
-    onPress={activateCard}
+    title={LOCKED}
+    lines={['It is for customers with a Quorvel Credit Card. See whether you can have one.']}
+    button="See whether I can have one"
+    onPress={askForCard}
   />
 );
 
@@ -46,7 +46,7 @@ export default function OpenDashboardModal() {
     <Drawer
       isVisible={state !== 'HIDDEN'}
       closeModal={dismiss}
-      label={shown === 'CHOOSE_FLOW' ? 'Continue to Quorvel UPI' : 'Available Soon'}
+      label={shown === 'CHOOSE_FLOW' ? 'Continue to Quorvel UPI' : LOCKED}
     >
       <DrawerMarker />
       {shown === 'CHOOSE_FLOW' && <ChooseFlow />}

@@ -59,13 +59,13 @@ test('a UPI tile starts a flow but can’t claim how one ended', () => {
   expect(end).not.toHaveBeenCalled();
 });
 
-test('who has UPI only is told that the feature is locked, and led to the card', async () => {
+test('who has UPI only is told that the feature needs the card, and led to where the company says who gets one', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   render(<OpenDashboardModal />);
   act(() => press('OFFER', ''));
   expect(navigation.navigate).not.toHaveBeenCalled();
-  fireEvent.press(await screen.findByText('Activate your Quorvel Credit Card'));
+  fireEvent.press(await screen.findByText('See whether I can have one'));
   expect(open).toHaveBeenCalledWith('StatusScreen');
   expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
 });

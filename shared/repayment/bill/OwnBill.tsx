@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { VynLoader } from '../../../ui/VynLoader';
+import { useHasCard } from '../../card/useHasCard';
 import { lastBillWithOutstanding, owedIn } from '../lastBill';
 import { RepaymentPage } from '../RepaymentPage';
 
@@ -13,11 +14,11 @@ const member = {
 
 /**
  * Whether there is a bill of the customer's own: with a card, or while something is owed on a closed one. Null while that
- * isn't known. Who has only applied for a card has its product, and so a level, already.
+ * isn't known. An applicant has the card's product, and so a level, already.
  */
 function useHasBill(): boolean | null {
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  const hasCard = useSession((data) => data.cardToken !== null && data.skipToUpi !== 'APPROVED');
+  const hasCard = useHasCard();
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   const isAsked = isPrimary && !hasCard;
   useEffect(() => {

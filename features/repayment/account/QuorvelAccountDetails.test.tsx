@@ -1,0 +1,13 @@
+import { screen } from '@testing-library/react-native';
+import { signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import QuorvelAccountDetails from './QuorvelAccountDetails';
+
+test.each([
+  ['the card’s holder', 'asha', /^Send money to this account/],
+  ['a member, who has no bill,', 'neel', /^There is no bill for an add-on card/],
+])('%s reads where a bill is paid, or why not', async (_, name, text) => {
+  await signInAs(name);
+  openPage(QuorvelAccountDetails);
+  await screen.findByText(text);
+});
