@@ -1,8 +1,12 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { createReading } from '../../../core/requests/createReading';
 import { forgetProduct } from '../../../core/session/forgetProduct';
+import { askAccount } from '../../card/details/askAccount';
 import { type MigrationOffer, migrationData } from '../../fd/migrationData';
+import { headersOf } from './MigrationCache';
 import { MigrationHelpers, type MigrationMessage } from './MigrationHelpers';
 
 /** Another card for the customer, and how it is offered. */
@@ -11,7 +15,7 @@ interface OfferedMove {
   message: MigrationMessage;
 }
 
-/** Null: the customer keeps the card they have. Who has said yes is offered the way on. */
+/** Null: the customer keeps the card they have. One who has said yes is offered the way on. */
 export const offeredMove = createReading({
   async request(): Promise<OfferedMove | null> {
     const { data: offer } = await MigrationHelpers.getMigrationOffer();
@@ -22,11 +26,27 @@ export const offeredMove = createReading({
   },
 });
 
-/** Who has said yes: their card and its deposit are about to be closed. */
+const isAccepted = ({ message: { cohortCode } }: OfferedMove): boolean =>
+  cohortCode !== undefined && MigrationHelpers.isDirect(cohortCode);
+
+/** Whether the move waits for the bank: until that has done its part, its customer can't go on. */
+export const moveAtBank = createReading({
+  async request(): Promise<boolean> {
+    const offered = await offeredMove.get();
+    const { product, tenantId } = offered?.offer ?? {};
+    if (!offered || !isAccepted(offered) || !product || tenantId === undefined) return false;
+    return askAccount({
+      // The card that is to come has an account of its own.
+      customHeaders: headersOf({ product, tenantId }),
+      validator: (account) => needed(textAt('status', account), 'status') === 'MIGRATION_PENDING',
+    });
+  },
+});
+
+/** Whether the customer has said yes: their card and its deposit are about to be closed. */
 export function useIsMoving(): boolean {
   useFocusEffect(() => void offeredMove.refresh());
-  const cohortCode = offeredMove.use(({ data }) => data?.message.cohortCode);
-  return cohortCode !== undefined && MigrationHelpers.isDirect(cohortCode);
+  return offeredMove.use(({ data }) => Boolean(data && isAccepted(data)));
 }
 
 /**
@@ -36,5 +56,6 @@ export function useIsMoving(): boolean {
 export function leaveMove(navigation: Pick<AppNavigator, 'navigate'>): void {
   forgetProduct();
   offeredMove.markOld();
+  moveAtBank.forget();
   navigation.navigate('StatusScreen');
 }

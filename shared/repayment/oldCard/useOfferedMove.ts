@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { MigrationHelpers } from './MigrationHelpers';
-import { offeredMove } from './offeredMove';
+import { moveAtBank, offeredMove } from './offeredMove';
 
 interface Options {
   navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
@@ -15,11 +16,15 @@ interface Options {
 /** For a banner that offers another card: what it says, and where it leads. */
 export function useOfferedMove({ navigation, migrationScreen, isWanted = true }: Options) {
   const offered = offeredMove.use(({ data }) => data);
+  const isAtBank = moveAtBank.use(({ data, hasFailed }) => data ?? (hasFailed ? false : undefined));
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && isWanted) offeredMove.refresh();
+    if (isFocused && isWanted) ask();
   }, [isFocused, isWanted]);
-  if (!isWanted || !offered) return undefined;
+  useReturnToApp(() => {
+    if (isFocused && isWanted) ask();
+  });
+  if (!isWanted || !offered || isAtBank === undefined) return undefined;
 
   const { offer, message } = offered;
   const onPress = async () => {
@@ -44,5 +49,11 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
       });
     }
   };
-  return { message, onPress };
+  return { message, isAtBank, onPress };
+}
+
+/** The bank may have done its part meanwhile. */
+function ask(): void {
+  offeredMove.refresh();
+  moveAtBank.check();
 }

@@ -12,6 +12,14 @@ export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }
   const move = useOfferedMove({ navigation, migrationScreen: 'HomeScreen' });
   const wasClosed = useOfferSheet((state) => state.wasClosed);
   if (!move) return null;
+  if (move.isAtBank)
+    return (
+      <ActionRow
+        icon="schedule"
+        title="Your new card is on its way"
+        text="It’s the bank’s turn now. Go on using this card until we tell you that the new one is ready."
+      />
+    );
 
   const { message, onPress } = move;
   const closeModal = () => useOfferSheet.setState({ wasClosed: true });
