@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -14,8 +14,7 @@ const LONGEST = 2000;
 /** The customer answers the support. */
 export default function ReplyToTicketConversation() {
   const navigation = useNavigation();
-  const { item, onPressSend, loading } = useReplyToTicketConversation();
-  const [text, setText] = useState('');
+  const { item, text, write, onPressSend, loading } = useReplyToTicketConversation();
   const isEmpty = text.trim() === '';
 
   // Nobody can reply to no ticket.
@@ -32,7 +31,7 @@ export default function ReplyToTicketConversation() {
           type={isEmpty ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
           disabled={isEmpty || loading}
           loading={loading}
-          onPress={() => onPressSend(text.trim())}
+          onPress={onPressSend}
         />
       }
     >
@@ -45,7 +44,7 @@ export default function ReplyToTicketConversation() {
           label="Your reply"
           placeholder="What should we know?"
           value={text}
-          onChangeText={setText}
+          onChangeText={write}
           maxLength={LONGEST}
           autoFocus
           editable={!loading}

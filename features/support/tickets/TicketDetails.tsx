@@ -31,8 +31,10 @@ export default function TicketDetails() {
     EventLogger.actionEvent({ action: 'Reply_To_Conversation_Clicked', pageName: 'Ticket_Details' });
     navigation.navigate('ReplyToTicketConversation', { param: thumbSeleected });
   };
-  const scrollToEnd = () => {
-    if (thumbSeleected) flatListRef.current?.scrollToEnd();
+  const newestFirst = tickedetailsdata && [...tickedetailsdata].reverse();
+  /** There the chosen rating can be explained. */
+  const showNewest = () => {
+    if (thumbSeleected) flatListRef.current?.scrollToOffset({ offset: 0 });
   };
 
   return (
@@ -47,28 +49,27 @@ export default function TicketDetails() {
             onRetry={load}
             placeholder={<VynLoader height={80} />}
           >
-            {tickedetailsdata && (
+            {newestFirst?.length === 0 && (
+              <ListError header="Nothing written yet" description="We’ll answer here as soon as we can." />
+            )}
+            {newestFirst && newestFirst.length > 0 && (
               <FlatList
                 ref={flatListRef}
-                data={tickedetailsdata}
-                // Messages have no id.
-                keyExtractor={(_, index) => String(index)}
+                // It opens at its end, where the newest message is.
+                inverted
+                data={newestFirst}
+                // Messages have no id, and new ones come below the others.
+                keyExtractor={(_, index) => String(newestFirst.length - index)}
                 renderItem={({ item: element, index }) => (
                   <ReplyBox
                     element={element}
-                    isZeroIndex={index === 0}
-                    showBtn={type !== 'close' && index === tickedetailsdata.length - 1}
+                    isZeroIndex={index === newestFirst.length - 1}
+                    showBtn={type !== 'close' && index === 0}
                     disableBtn={isClosed}
                     onPress={reply}
                   />
                 )}
-                ListEmptyComponent={
-                  <ListError
-                    header="Nothing written yet"
-                    description="We’ll answer here as soon as we can."
-                  />
-                }
-                onContentSizeChange={scrollToEnd}
+                onContentSizeChange={showNewest}
                 showsVerticalScrollIndicator={false}
                 contentContainerStyle={styles.list}
               />
@@ -88,5 +89,12 @@ export default function TicketDetails() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r },
-  list: { gap: 12, paddingVertical: DIMENSIONS.SPACING.xs, paddingBottom: SCREEN_HEIGHT * 0.1 },
+  // Upside down, as all that an inverted list says of its content: few messages stand at the top.
+  list: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingTop: SCREEN_HEIGHT * 0.1,
+    paddingBottom: DIMENSIONS.SPACING.xs,
+  },
 });

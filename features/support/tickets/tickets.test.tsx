@@ -95,6 +95,18 @@ describe('a conversation', () => {
     expect(screen.getByText(/^Thank you(.|\n)*not on your bill.$/)).toBeTruthy();
   });
 
+  test('of 80 messages opens at the newest, which can be answered', async () => {
+    await opened('5012');
+    const body = Array.from({ length: 80 }, (_, index) => ({ body_text: `Message ${index + 1}` }));
+    answerNext({ key: 'customerTickets', status: 200, body });
+    useTicketDetailsStore.setState({ conversation: undefined });
+    open();
+    await screen.findByText('Message 80');
+    expect(screen.queryByText('Message 1')).toBeNull();
+    press('Reply to this conversation');
+    await screen.findByText('ReplyToTicketConversation');
+  });
+
   test('that was closed meanwhile takes no reply and says why', async () => {
     await opened('4512');
     open();
@@ -137,6 +149,25 @@ describe('a reply', () => {
     press('Send');
     await screen.findByText('home');
     expect(sent()).toHaveLength(1);
+  });
+
+  test('outlives a look at the question, for its own ticket, until it is sent', async () => {
+    const written = () => screen.getByLabelText('Your reply').props.value;
+    await opened('5012');
+    openPage(ReplyToTicketConversation);
+    write('The shop says ');
+    screen.unmount();
+    await opened('4987');
+    openPage(ReplyToTicketConversation);
+    expect(written()).toBe('');
+    screen.unmount();
+    await opened('5012');
+    openPage(ReplyToTicketConversation);
+    expect(written()).toBe('The shop says ');
+    press('Send');
+    await screen.findByText('home');
+    openPage(ReplyToTicketConversation);
+    expect(written()).toBe('');
   });
 
   test('that arrived while its answer got lost isn’t asked for again', async () => {

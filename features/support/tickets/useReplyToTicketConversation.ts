@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -13,7 +13,7 @@ import {
   postReplyToQuorvelVM,
   updateTicketStatusVM,
 } from './ticketRequests';
-import { useTicketDetailsStore } from './useTicketDetailsStore';
+import { keepReply, useTicketDetailsStore } from './useTicketDetailsStore';
 
 const tell = (error: unknown) =>
   tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
@@ -54,6 +54,13 @@ export function useReplyToTicketConversation() {
   const item = useTicketDetailsStore((state) => state.item);
   const { isBusy, run } = useTask();
   const hasTried = useRef(false);
+  const [typed, setTyped] = useState(
+    () => (item && useTicketDetailsStore.getState().unsentReplies[item.id]) ?? '',
+  );
+  const write = (text: string) => {
+    setTyped(text);
+    if (item) keepReply(item.id, text);
+  };
 
   /** Without an answer the reply may have arrived all the same. The support shall not read it twice. */
   function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
@@ -75,20 +82,25 @@ export function useReplyToTicketConversation() {
         return true;
       },
       find,
+      onEnd(made) {
+        // The customer may have begun another one since.
+        const isKept = useTicketDetailsStore.getState().unsentReplies[ticketId]?.trim() === text;
+        if (made && isKept) keepReply(ticketId, '');
+      },
       texts: { made: 'Your reply: sent', notMade: 'Your reply: not sent. You can send it again.' },
     });
   }
 
-  const onPressSend = (text: string) =>
+  const onPressSend = () =>
     run(async () => {
       if (!item) return;
       EventLogger.actionEvent({ action: 'Reply_Sent_Clicked', pageName: 'Reply_To_Ticekt_Conversation' });
-      const sent = await send(item, text);
+      const sent = await send(item, typed.trim());
       if (sent.is === 'refused') tell(sent.error);
       if (sent.is !== 'made') return;
       if (param === 'down') await reopen(item);
       return navigation.leave;
     });
 
-  return { item, onPressSend, loading: isBusy };
+  return { item, text: typed, write, onPressSend, loading: isBusy };
 }

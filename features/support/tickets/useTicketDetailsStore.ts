@@ -7,6 +7,13 @@ interface TicketDetails {
   item: Ticket | null;
   /** As it was read last. */
   conversation?: readonly ConversationEntry[];
+  /** What the customer has written and not sent yet, by ticket: the question stands on the page before. */
+  unsentReplies: Readonly<Record<string, string>>;
 }
 
-export const useTicketDetailsStore = createStore<TicketDetails>(() => ({ item: null }));
+export const useTicketDetailsStore = createStore<TicketDetails>(() => ({ item: null, unsentReplies: {} }));
+
+export const keepReply = (ticketId: string, text: string): void =>
+  useTicketDetailsStore.setState(({ unsentReplies }) => ({
+    unsentReplies: { ...unsentReplies, [ticketId]: text },
+  }));
