@@ -71,7 +71,7 @@ export default function CallSchedule() {
         {Array.isArray(timeSlots) && selectedSlot && (
           <View style={styles.times}>
             <TimeSelectorList
-              key={selectedDate}
+              key={[selectedDate, ...timeSlots.map(({ selection }) => selection)].join(' ')}
               timeSlots={timeSlots}
               selectedSlot={selectedSlot}
               onSelect={schedule.setSelectedSlot}

@@ -101,6 +101,17 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     };
   }, [navigation]);
 
+  /** Others choose among the same times: the list shows which are still free. */
+  async function tellRefusal(error: unknown, { selection }: Slot): Promise<void> {
+    const free = isSessionExpired(error)
+      ? undefined
+      : await getTheAvailableTimeSlots(selectedDate).catch(() => undefined);
+    if (!free || free.some((slot) => slot.selection === selection)) return tell(error, 'scheduleAppointment');
+    toast.show('Somebody else has just taken this time. Please choose another one.', 'long');
+    setTimeSlots(free);
+    setSelectedSlot(free[0]);
+  }
+
   /** The last one counts. After a lost answer the company says whether the call is booked. */
   const book = () =>
     run(async () => {
@@ -112,8 +123,8 @@ export function useCallSchedule(navigation: ScreenNavigation) {
         find: () => findBooking(selectedDate, selectedSlot),
         texts: { made: 'Your call is booked', notMade: 'Your call wasn’t booked. You can try again.' },
       });
+      if (sent.is === 'refused') await tellRefusal(sent.error, selectedSlot);
       setBooking(null);
-      if (sent.is === 'refused') tell(sent.error, 'scheduleAppointment');
       if (sent.is === 'made') return () => navigation.navigate('StatusScreen');
     });
 

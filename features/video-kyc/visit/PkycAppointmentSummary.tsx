@@ -6,6 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { readOnline } from '../../../core/requests/readOnline';
 import { InfoNoteContainer, type InfoNoteContainerProps } from '../../../ui/boxes/InfoNoteContainer';
 import { TextList } from '../../../ui/boxes/TextList';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -18,7 +19,7 @@ import { logVisitPage } from './logVisitPage';
 import { PkycAddressCard } from './PkycAddressCard';
 import { Subheader } from './Subheader';
 import { RescheduleButton } from './tracker/RescheduleButton';
-import { markOf, visitTracking } from './tracker/tracking';
+import { getInfoStatus, markOf, visitTracking } from './tracker/tracking';
 import { VkycAppointmentState } from './VkycAppointmentState';
 
 /** What the bank has said after the visit. */
@@ -45,13 +46,13 @@ function readSteps(): void {
 /** The visit that is booked: when, where, and what to have ready. */
 export default function PkycAppointmentSummary() {
   const navigation = useNavigation();
-  // A push says nothing of it. Who comes from the booking has nothing to go back to.
+  // A push says nothing of it. An applicant who comes from the booking has nothing to go back to.
   const isOpenedByPush = useParams('PkycAppointmentSummary')?.pkycBack === undefined;
 
   useFocusEffect(() => {
     logVisitPage('PkycAppointmentSummary');
     let isInFront = true;
-    VkycAppointmentState.readAgain().catch((error) => {
+    readOnline(VkycAppointmentState.readAgain).catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
       // Without an answer, what was known stays.
@@ -70,7 +71,9 @@ export default function PkycAppointmentSummary() {
     readSteps();
   });
   const summary = VkycAppointmentState.use(({ data }) => data);
-  const decision = visitTracking.use(({ data }) => data && decisions[markOf(data)]);
+  const steps = visitTracking.use(({ data }) => data);
+  const decision = steps && decisions[markOf(steps)];
+  const isOver = decision !== undefined || (steps !== undefined && getInfoStatus(steps, 'kycProcess'));
 
   return (
     <Screen
@@ -100,11 +103,11 @@ export default function PkycAppointmentSummary() {
                 <VynText size="xxs" color={THEME.text_gray}>{`Order ${summary.orderNumber}`}</VynText>
               )}
             </View>
-            <Subheader text="The agent comes to" />
+            <Subheader text={isOver ? 'Place of the visit' : 'The agent comes to'} />
             <PkycAddressCard {...summary.pickUpAddress} />
             <Subheader text="Your papers prove this address" />
             <PkycAddressCard {...summary.verificationAddress} />
-            {summary.doclist.length > 0 && (
+            {!isOver && summary.doclist.length > 0 && (
               <>
                 <Subheader text="Have the originals ready" />
                 <TextList
@@ -113,7 +116,9 @@ export default function PkycAppointmentSummary() {
                 />
               </>
             )}
-            <InfoNoteContainer text="Please confirm OTP with pick up Agent at the time of Pick up" />
+            {!isOver && (
+              <InfoNoteContainer text="Please confirm OTP with pick up Agent at the time of Pick up" />
+            )}
           </ScrollView>
         </>
       )}

@@ -111,7 +111,7 @@ describe('the place', () => {
   test.each([
     [{ status: 200, body: {} }, 'PkycAddLocation'],
     [{ status: 500, body: { message: 'E-7' } }, 'ErrorScreen'],
-    [{ status: 0 }, 'ErrorScreen'],
+    [{ status: 0, times: 3 }, 'ErrorScreen'],
   ])('with %j for the addresses it goes on at %s', async (answer, route) => {
     await signInAs('jai');
     answerNext({ key: 'retrieve_card_holder_addresses', ...answer });
@@ -263,7 +263,7 @@ describe('the time', () => {
   test('stays on the screen when it can’t be asked for again', async () => {
     await signInAs('devika');
     await VkycAppointmentState.read();
-    answerNext({ key: 'pkycApptSummary_v1', status: 0 });
+    answerNext({ key: 'pkycApptSummary_v1', status: 0, times: 3 });
     openPage(PkycAppointmentSummary, { pkycBack: false }, pages);
     await waitFor(() => expect(JSON.stringify(phone.reports)).toContain('getApptSummary'));
     screen.getByText(/12PM - 4PM/);
@@ -278,6 +278,17 @@ describe('the time', () => {
     jest.useFakeTimers({ now });
     expect(momentAt('dateSelected', { dateSelected })).toEqual(day);
   });
+});
+
+test.each([
+  ['devika', 'The agent comes to', true],
+  ['rehana', 'Place of the visit', false],
+])('%s, whose page says "%s", is told of the agent’s code: %s', async (name, place, isToCome) => {
+  await signInAs(name);
+  openPage(PkycAppointmentSummary, { pkycBack: false }, pages);
+  await screen.findByText(place);
+  expect(screen.queryByText(/^Please confirm OTP/) !== null).toBe(isToCome);
+  expect(screen.queryByText('Have the originals ready') !== null).toBe(isToCome);
 });
 
 describe('the tracker', () => {
