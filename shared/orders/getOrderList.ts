@@ -5,7 +5,7 @@ import { numberAt, recordsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import type { QueryParams } from '../../core/requests/UrlHelper';
-import { type Order, orderOf } from './Order';
+import { orderOf } from './Order';
 import type { StoreService } from './StoreService';
 
 export interface OrderMonth {
@@ -57,20 +57,13 @@ export function getOrderList(
   }).sendRequest();
 }
 
-/** A walk over all orders asks for small pages: most people have few. */
-const STEP = 5;
-
-/** All orders of one item, the newest first. Where a page can't be read, those before it; without any it rejects. */
-export async function getAllOrderListByProductNo(service: StoreService, itemNo: string): Promise<Order[]> {
-  const found: Order[] = [];
+/** Whether the item was ever ordered. A page that can't be read may name it: then it rejects. */
+export async function wasOrdered(service: StoreService, itemNo: string): Promise<boolean> {
+  // "007" names the same item as 7.
   const number = Number.parseInt(itemNo, 10);
   for (let page = 0; ; page++) {
-    const { rows } = await getOrderList(service, { page, size: STEP }).catch((error) => {
-      if (found.length === 0) throw error;
-      return { rows: [] as Order[] };
-    });
-    if (rows.length === 0) return found.sort((one, other) => (other.createdAt ?? 0) - (one.createdAt ?? 0));
-    // "007" names the same item as 7.
-    found.push(...rows.filter((order) => Number.parseInt(order.itemNo ?? '', 10) === number));
+    const { rows, numberOfPages } = await getOrderList(service, { page });
+    if (rows.some((order) => Number.parseInt(order.itemNo ?? '', 10) === number)) return true;
+    if (rows.length === 0 || page + 1 === numberOfPages) return false;
   }
 }

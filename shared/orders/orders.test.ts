@@ -1,24 +1,29 @@
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
-import { getAllOrderListByProductNo } from './getOrderList';
+import { wasOrdered } from './getOrderList';
 import { orderOf } from './Order';
 
-test('whether a plan was ever bought is looked up on every page', async () => {
+test.each([
+  ['7', true, 2],
+  ['8', true, 1],
+  ['9', false, 3],
+])('whether plan %s was ever bought is %s, as page %i of the orders says', async (itemNo, isFound, pages) => {
   await signInAs('tara');
-  const plan = (orderNo: string, itemNo: string, createdAt: number) => ({ orderNo, itemNo, createdAt });
-  for (const orderList of [[plan('1', '007', 1), plan('2', '8', 2)], [plan('3', '7', 3)]])
-    answerNext({ key: 'getOrderList', status: 200, body: { orderList, numberOfPages: 2 } });
-  answerNext({ key: 'getOrderList', status: 500 });
-  const found = await getAllOrderListByProductNo('FACILITIES', '7');
-  expect(found.map(({ orderNo }) => orderNo)).toEqual(['3', '1']);
-  expect(requests('getOrderList').map(({ query }) => query.page)).toEqual(['0', '1', '2']);
+  for (const [index, bought] of ['8', '007', '10'].entries())
+    answerNext({
+      key: 'getOrderList',
+      status: 200,
+      body: { orderList: [{ orderNo: `${index}`, itemNo: bought }], numberOfPages: 3 },
+    });
+  expect(await wasOrdered('FACILITIES', itemNo)).toBe(isFound);
+  expect(requests('getOrderList')).toHaveLength(pages);
 });
 
 test('who never ordered anything has no orders, but words instead of a list say nothing', async () => {
   await signInAs('asha');
   answerNext({ key: 'getOrderList', status: 200, body: { numberOfPages: 0 } });
-  expect(await getAllOrderListByProductNo('FACILITIES', '7')).toEqual([]);
+  expect(await wasOrdered('FACILITIES', '7')).toBe(false);
   answerNext({ key: 'getOrderList', status: 200, body: { message: 'Please try later' } });
-  await expect(getAllOrderListByProductNo('FACILITIES', '7')).rejects.toThrow();
+  await expect(wasOrdered('FACILITIES', '7')).rejects.toThrow();
 });
 
 test.each([

@@ -60,6 +60,7 @@ export function MonthList({ head, placeholder }: MonthListProps) {
       }
       stickySectionHeadersEnabled
       initialNumToRender={15}
+      windowSize={7}
       onEndReached={() => !hasFailed && loadMore()}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={head}

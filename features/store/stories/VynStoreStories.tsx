@@ -41,14 +41,21 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
   const { isBusy, run } = useTask();
   const target = useRef<ReturnType<typeof findTarget>>(undefined);
 
+  /** One that failed is asked for again. */
+  const askForTarget = () => {
+    target.current ??= findTarget({ ...subject, storyType }).catch((error) => {
+      target.current = undefined;
+      throw error;
+    });
+    return target.current;
+  };
+
   const leadOn = () =>
     run(async () => {
       try {
-        target.current ??= findTarget({ ...subject, storyType });
-        const lead = await target.current;
+        const lead = await askForTarget();
         return () => lead(navigation);
       } catch {
-        target.current = undefined;
         setStage('failed');
       }
     });
@@ -65,6 +72,8 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
       if (!isInFront || stage === 'playing') return;
       if (isSeen && !ignoreSeen) return leadStraightOn();
       setStage('playing');
+      // So that nobody waits at the end of the story.
+      askForTarget().catch(() => {});
       void setIsSeen(storyType);
     });
     return () => {

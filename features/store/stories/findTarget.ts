@@ -1,5 +1,5 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { getAllOrderListByProductNo } from '../../../shared/orders/getOrderList';
+import { wasOrdered } from '../../../shared/orders/getOrderList';
 import { Product } from '../../../shared/store/Product';
 import { homeServices } from '../../../shared/store/plans/homeServices';
 
@@ -24,10 +24,7 @@ export async function findTarget({
     return (navigation) => navigation.replace('VynStoreVouchers', { returnScreen });
   const found = itemNo || (await homeServices.get())[0]?.itemNo;
   if (!found) throw new Error('There is no home service');
-  if (type === HOMESERVICE && !ignoreHistory) {
-    const orders = await getAllOrderListByProductNo('FACILITIES', found);
-    if (orders.length > 0)
-      return (navigation) => navigation.replace('FacilitiesOrderHistory', { returnScreen });
-  }
+  if (type === HOMESERVICE && !ignoreHistory && (await wasOrdered('FACILITIES', found)))
+    return (navigation) => navigation.replace('FacilitiesOrderHistory', { returnScreen });
   return (navigation) => navigation.replace('VynStoreProduct', { type, itemNo: found, returnScreen });
 }

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { storyPages } from './storyPages';
 import { setIsSeen } from './storySeen';
 import VynStoreStories from './VynStoreStories';
 
@@ -26,6 +27,17 @@ test('a story plays once, and nobody comes back to it from what it leads to', as
   await screen.findByText('A gift that always fits');
 });
 
+test('where a story leads is asked for while it plays, and again where that failed', async () => {
+  await signInAs('tara');
+  answerNext({ key: 'getOrderList', status: 500 });
+  open({ storyType: 'HOME_SERVICES' });
+  const pages = await screen.findByText(storyPages.HOME_SERVICES[0].title);
+  await waitFor(() => expect(requests('getOrderList')).toHaveLength(1));
+  fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x: 9 * SCREEN_WIDTH, y: 0 } } });
+  fireEvent.press(screen.getByRole('button', { name: 'Go on' }));
+  await screen.findByText('FacilitiesOrderHistory');
+});
+
 test.each([
   ['asha', {}, 'VynStoreProduct'],
   ['tara', {}, 'FacilitiesOrderHistory'],
@@ -39,7 +51,7 @@ test.each([
 
 test.each([
   ['asha', 'storeVouchersByCategory', 'VynStoreProduct'],
-  // Who owns a plan isn't led to buy it again.
+  // A customer who owns a plan isn't led to buy it again.
   ['tara', 'getOrderList', 'FacilitiesOrderHistory'],
 ] as const)(
   'a story that can’t lead %s on, without %s, says so and can be tried again',
