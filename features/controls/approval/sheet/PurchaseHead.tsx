@@ -39,6 +39,7 @@ export function PurchaseHead({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  // Or a shop's name without a blank would be cut at both ends.
+  head: { alignSelf: 'stretch', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: DIMENSIONS.SPACING.s },
 });
