@@ -11,11 +11,13 @@ import type { PushMessage } from '../platform/push';
 import type { JournalEntry } from './journal';
 import type { passMonth } from './month';
 import { receiveMails } from './phone/mailbox';
+import { readOwner } from './phone/owner';
 import { phone } from './phone/phone';
+import { readPermissions } from './phone/simulatedPermissions';
 import type { StoredOnPhone, signInAtOnce } from './phones';
 import type { Bill } from './records/bill';
 import type { Purchase } from './records/purchase';
-import { fillPhone, readOwner, signInApp } from './signInApp';
+import { fillPhone, signInApp } from './signInApp';
 
 type RouteTable = readonly (readonly [name: string, entry: RouteEntry])[];
 
@@ -85,11 +87,14 @@ const makeSandbox = (routes: RouteTable) => ({
 
   /** A month goes by for that person, and ends with this bill. The phone is told of it where it is theirs. */
   async closeMonth(person: string): Promise<Bill> {
-    const { bill, customerNo, message } = await ask<ReturnType<typeof passMonth>>(
+    const { bill, customerNo, message, starts } = await ask<ReturnType<typeof passMonth>>(
       `people/${encodeURIComponent(person)}/month`,
       'POST',
     );
-    if ((await keyValueStore.get('custNo')) === customerNo) await phone.send('push', message);
+    const owner = await keyValueStore.get('custNo');
+    // Else the open app would look for last month's purchases in no month at all.
+    if (owner && authSession.sessionId) Object.assign(GLOBAL_DATA, starts[owner]);
+    if (owner === customerNo) await phone.send('push', message);
     return bill;
   },
 
@@ -110,10 +115,10 @@ declare global {
 export async function startSandbox({ routes }: { routes: RouteTable }): Promise<void> {
   globalThis.sandbox = makeSandbox(routes);
   receiveMails();
-  if (typeof location === 'undefined') return readOwner();
+  if (typeof location === 'undefined') return readPhone();
   const address = new URL(location.href);
   const person = address.searchParams.get('as');
-  await (person ? becomePhoneOf(person) : readOwner());
+  await (person ? becomePhoneOf(person) : readPhone());
   // What the phone answers from the start on: `?phone={"storeUpdate":"2.0"}`
   Object.assign(phone, JSON.parse(address.searchParams.get('phone') ?? '{}'));
   patience.speed = Number(address.searchParams.get('speed') ?? 1);
@@ -121,6 +126,11 @@ export async function startSandbox({ routes }: { routes: RouteTable }): Promise<
   // The phone goes on as that person's: a reload starts the app again, not a new phone.
   address.searchParams.delete('as');
   history.replaceState(history.state, '', address);
+}
+
+/** What the phone knows from before. */
+async function readPhone(): Promise<void> {
+  await Promise.all([readPermissions(), readOwner()]);
 }
 
 async function becomePhoneOf(person: string): Promise<void> {

@@ -14,7 +14,7 @@ import { kycPages } from './kycPages';
 import { liveness } from './liveness';
 import { passMonth } from './month';
 import { paymentPages } from './paymentPages';
-import { handOutPhone, signInAtOnce } from './phones';
+import { handOutPhone, ownerOf, signInAtOnce } from './phones';
 import { partnerMark, pictureNamed, thumbnailOf } from './pictures';
 import { slotPicture } from './prizePictures';
 import { provider } from './provider';
@@ -59,13 +59,13 @@ consoleRoutes.post('/expire', (c) => {
 
 consoleRoutes.post('/purchases', async (c) => c.json(askForApproval(await c.req.json())));
 consoleRoutes.post('/sms', async (c) => {
-  receiveSms(await c.req.json());
-  return c.body(null, 204);
+  const sender = receiveSms(await c.req.json());
+  return c.json(sender ? ownerOf(sender) : null);
 });
 
 consoleRoutes.get('/people', (c) =>
   c.json(
-    allPeople().map(({ name, about, heading, firstName, lastName, mobile, pin }) => ({
+    allPeople().map(({ name, about, heading, firstName, lastName, mobile, pin, pan }) => ({
       name,
       about,
       heading,
@@ -73,6 +73,7 @@ consoleRoutes.get('/people', (c) =>
       lastName,
       mobile,
       pin,
+      pan,
     })),
   ),
 );

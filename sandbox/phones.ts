@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { olderToken } from './answers/olderUpi';
+import type { Owner } from './phone/owner';
 import type { Person } from './records/person';
 import { openSession, signUpPhone } from './sessions';
 
@@ -14,18 +15,19 @@ export interface StoredOnPhone {
   remoteConfig: Person['remoteConfig'];
   /** UPI is in use there, so the app was allowed what that needs. */
   mayReadSim: boolean;
-  owner: {
-    /** The address of the accounts for other services. */
-    email: string;
-    /** How many people are in the contacts beside those of every phone. */
-    otherContacts: number;
-  };
+  owner: Owner;
 }
+
+/** One account on their phones is unknown to the company. */
+export const ownerOf = ({ email, otherContacts = 0 }: Person): Owner => ({
+  emails: [email, 'somebody.else@example.com'].filter(Boolean),
+  otherContacts,
+});
 
 /** A phone on which that person signed up earlier, or a new one. */
 export function phoneOf(person: Person): StoredOnPhone {
-  const { phone, pin, refusal, product, cards, customerNo, remoteConfig, email, otherContacts = 0 } = person;
-  const owner = { email, otherContacts };
+  const { phone, pin, refusal, product, cards, customerNo, remoteConfig } = person;
+  const owner = ownerOf(person);
   const mayReadSim = person.upi.phone === 'LINKED';
   const olderSecure: StoredOnPhone['olderSecure'] = person.olderUpi
     ? { TOKEN_OBJECT: olderToken(person) }

@@ -4,12 +4,10 @@ import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import { keyValueStore } from '../platform/keyValueStore';
 import { olderSecureStore } from '../platform/secureStore';
-import { phone } from './phone/phone';
+import { keepOwner } from './phone/owner';
 import { keepPermissions, readPermissions } from './phone/simulatedPermissions';
 import { REMOTE_CONFIG_KEY } from './phone/simulatedServices';
 import type { StoredOnPhone, signInAtOnce } from './phones';
-
-const OWNER_KEY = 'sandbox.owner';
 
 /** Puts on this phone what it would hold before the app starts. */
 export async function fillPhone(stored: StoredOnPhone): Promise<void> {
@@ -17,7 +15,6 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
   const texts = {
     ...plain,
     [REMOTE_CONFIG_KEY]: JSON.stringify(remoteConfig),
-    [OWNER_KEY]: JSON.stringify(owner),
   };
   await Promise.all([
     ...Object.entries(secure).map(([key, value]) => SecuredStore.set(key, value)),
@@ -25,23 +22,11 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
       olderSecureStore.setString(key, JSON.stringify(value)),
     ),
     ...Object.entries(texts).map(([key, text]) => keyValueStore.set(key, text)),
+    keepOwner(owner),
   ]);
   if (mayReadSim)
     await keepPermissions({ READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
-  await readOwner();
-}
-
-/** What the app was allowed, the accounts to choose from (one is unknown to the company), and whom the owner knows. */
-export async function readOwner(): Promise<void> {
   await readPermissions();
-  const kept = await keyValueStore.get(OWNER_KEY);
-  if (!kept) return;
-  const { email, otherContacts }: StoredOnPhone['owner'] = JSON.parse(kept);
-  phone.accounts = [email, 'somebody.else@example.com'].map((each) => ({
-    email: each,
-    uid: `uid-${each}`,
-  }));
-  phone.otherContacts = otherContacts;
 }
 
 /** Leaves the app as the PIN login does right before it opens the router. */

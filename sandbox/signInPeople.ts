@@ -9,7 +9,7 @@ export const signInPeople = under('Signing in', () => [
   person({
     ...cardHolder(5),
     name: 'meera',
-    about: 'card holder on a new phone; proves it with the PAN ABCPN5678J',
+    about: 'card holder on a new phone',
     firstName: 'Meera',
     lastName: 'Nair',
     email: 'meera.nair@example.com',

@@ -1,6 +1,7 @@
 import { createPeople } from './people';
 import { applicant } from './records/applicant';
 import { application } from './records/application';
+import { kyc } from './records/kyc';
 import type { Person } from './records/person';
 
 /** What the company knows. Handlers read and change it; what the app changes shows wherever it is read next. */
@@ -35,7 +36,7 @@ export function personWithMobile(mobile: string): Person {
   return known ?? personNamed(mobile);
 }
 
-/** Who starts the server for people says in its terminal whom a new number has made. */
+/** The server for people says in its terminal whom a new number has made. */
 export const newcomers = { tell: (_person: Person): void => {} };
 
 export function personNamed(name: string): Person {
@@ -52,7 +53,7 @@ export function personNamed(name: string): Person {
     pan: 'ABCPB1111A',
     customerNo: `c-${name}`,
     cardHolderToken: `ch-${name}`,
-    application: application({ hasApplied: false, bureauProof: 'CODE', waits: 1 }),
+    application: application({ hasApplied: false, bureauProof: 'CODE', waits: 1, kyc: kyc() }),
   });
   people.set(name, made);
   newcomers.tell(made);

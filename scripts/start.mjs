@@ -32,8 +32,8 @@ async function ask(what) {
 
 const somebodyNew = `  ${`${address}/?as=9812345678`.padEnd(46)}  somebody new, as with every number that isn’t known yet`;
 const headings = new Map([['', [somebodyNew]]]);
-for (const { heading = 'More', name, about, mobile, pin } of await ask('people')) {
-  const line = `  ${`${address}/?as=${name}`.padEnd(36)} ${mobile}  PIN ${pin}  ${about}`;
+for (const { heading = 'More', name, about, mobile, pin, pan } of await ask('people')) {
+  const line = `  ${`${address}/?as=${name}`.padEnd(36)} ${mobile}  PIN ${pin}  PAN ${pan}  ${about}`;
   headings.set(heading, [...(headings.get(heading) ?? []), line]);
 }
 const groups = [...headings].map(([heading, lines]) => [heading && `  ${heading}\n`, ...lines].join('\n'));

@@ -6,6 +6,7 @@ import { isMobile, personWithMobile } from '../state';
 // The company proves a SIM card by an SMS that only the phone with that card can have sent.
 
 interface Attempt {
+  mobile: string;
   messageId: string;
   /** How often the app has asked. */
   questions: number;
@@ -19,10 +20,17 @@ const attempts = new Map<string, Attempt>();
 /** A person waits about a quarter of a minute for an SMS that never comes; a real company is more patient. */
 const PATIENCE = 4;
 
-/** The phone network delivers: the company knows an attempt by the words of its message. */
-export function receiveSms({ message, from = '' }: { message: string; from?: string }): void {
+const isProven = ({ sender, mobile }: Attempt) => sender === '' || sender === mobile;
+
+/**
+ * The phone network delivers: the company knows an attempt by the words of its message. Answers whose SIM card it came
+ * from.
+ */
+export function receiveSms({ message, from = '' }: { message: string; from?: string }): Person | undefined {
   const attempt = [...attempts.values()].find(({ messageId }) => message === `QVBIND ${messageId}`);
-  if (attempt) attempt.sender = from;
+  if (!attempt) return undefined;
+  attempt.sender = from;
+  return isProven(attempt) ? personWithMobile(attempt.mobile) : undefined;
 }
 
 const boundAs = (person: Person) => ({
@@ -41,7 +49,7 @@ onOpen<{ mobileNo: string }>('simBindingDetails', 'POST', ({ body: { mobileNo } 
   if (person.simAttempts === 0) return reply(406, { ...attemptsOf(person), ...boundAs(person) });
   const requestId = randomUUID();
   const messageId = requestId.slice(0, 8);
-  attempts.set(requestId, { messageId, questions: 0 });
+  attempts.set(requestId, { mobile: mobileNo, messageId, questions: 0 });
   return {
     handlerNo: '9220500000',
     message: `QVBIND ${messageId}`,
@@ -65,8 +73,7 @@ onOpen<{ mobile: string; requestId: string }>('simBindingValidationStatus', 'POS
   if (attempt.wasLeft) return end(200, 'APP_TOGGLED');
   // An SMS is never there at the first question.
   if (attempt.questions > 1 && attempt.sender !== undefined) {
-    const isRight = attempt.sender === '' || attempt.sender === body.mobile;
-    return isRight ? end(200, 'SUCCESS') : end(417, 'PHONENUMBERMISMATCH');
+    return isProven(attempt) ? end(200, 'SUCCESS') : end(417, 'PHONENUMBERMISMATCH');
   }
   if (attempt.questions >= PATIENCE) return end(200, 'EXPIRED');
   return { status: 'PENDING', ...boundAs(person) };

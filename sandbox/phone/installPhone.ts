@@ -26,6 +26,7 @@ import { links } from '../../platform/links';
 import { network } from '../../platform/network';
 import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
+import { ownerSeal } from '../../platform/ownerSeal';
 import { permissions } from '../../platform/permissions';
 import { pictureFiles } from '../../platform/pictureFiles';
 import { position } from '../../platform/position';
@@ -72,6 +73,7 @@ export function installPhone(): void {
   Object.assign(callState, telephony.simulatedCallState);
   Object.assign(deviceInfo, telephony.simulatedDeviceInfo);
   Object.assign(biometrics, protection.simulatedBiometrics);
+  Object.assign(ownerSeal, protection.simulatedOwnerSeal);
   Object.assign(screenCapture, protection.simulatedScreenCapture);
   Object.assign(googleSignIn, accounts.simulatedGoogleSignIn);
   Object.assign(appleSignIn, accounts.simulatedAppleSignIn);
@@ -113,7 +115,7 @@ function installForUnitTests() {
   Object.assign(secureStore, memorySecureStore());
   Object.assign(olderSecureStore, memorySecureStore());
   Object.assign(clipboard, system.simulatedClipboard);
-  Object.assign(cookies, { clear: () => {} });
+  Object.assign(cookies, { clear: () => {}, clearWithStorage: () => {} });
   Object.assign(datePicker, system.simulatedDatePicker);
   Object.assign(pictureFiles, memoryPictureFiles);
   Object.assign(randomId, { uuid: () => globalThis.crypto.randomUUID() });

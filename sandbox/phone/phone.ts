@@ -20,6 +20,8 @@ export interface PhoneAccount {
   hidden?: boolean;
 }
 
+export const accountOf = (email: string): PhoneAccount => ({ email, uid: `uid-${email}` });
+
 export const online: NetworkState = {
   type: 'wifi',
   isConnected: true,
@@ -63,6 +65,8 @@ interface PhoneState {
   callState: string;
 
   biometricSensor: 'fingerprint' | 'face' | 'notSupported' | 'notEnrolled';
+  /** Goes up with each finger or face that is added or removed. */
+  fingerChanges: number;
   /** Null keeps the prompt open until `send('biometrics', …)`. */
   biometricAnswer: BiometricAnswer | null;
 
@@ -145,6 +149,7 @@ const ordinaryPhone = (): PhoneState => ({
   sentSms: [],
   callState: 'Call_Disconnected',
   biometricSensor: 'fingerprint',
+  fingerChanges: 0,
   biometricAnswer: 'recognised',
   upiSdkStarts: true,
   sdkChoices: [],
@@ -162,7 +167,7 @@ const ordinaryPhone = (): PhoneState => ({
   storeUpdate: null,
   launchShortcut: null,
   installedApps: [],
-  accounts: [{ email: 'somebody.new@example.com', uid: 'account-1' }],
+  accounts: [accountOf('somebody.new@example.com')],
   channels: [],
   shownNotifications: [],
   scheduledNotifications: [],
@@ -175,7 +180,7 @@ const ordinaryPhone = (): PhoneState => ({
 export const phone = {
   ...ordinaryPhone(),
   send,
-  /** An ordinary phone again. Who listens to it goes on listening. */
+  /** An ordinary phone again. Whoever listens to it goes on listening. */
   reset(): void {
     Object.assign(phone, ordinaryPhone());
     for (const forget of onReset) forget();

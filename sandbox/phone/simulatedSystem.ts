@@ -23,6 +23,9 @@ const inUnitTest = process.env.NODE_ENV === 'test';
 const real = { links: { ...links }, network: { ...network }, shell: { ...shell } };
 
 onPhone('sdk', ({ event, payload }) => void DeviceEventEmitter.emit(event, payload));
+onPhone('appState', (state) => {
+  phone.appState = state;
+});
 
 export const simulatedShell: Partial<Shell> = {
   release: () => phone.release ?? (inUnitTest ? '13' : real.shell.release()),

@@ -7,6 +7,7 @@ import { shell } from '../../platform/shell';
 import { type SimCard, type Sms, SmsError } from '../../platform/sms';
 import type { SmsRetriever } from '../../platform/smsRetriever';
 import type { UpiSuggestions } from '../../platform/upiSuggestions';
+import { addOwner, type Owner } from './owner';
 import { phone } from './phone';
 import { onPhone } from './phoneEvents';
 import { ask } from './questions';
@@ -27,14 +28,21 @@ onPhone('sim', (count) => {
   phone.sims = simCards.slice(0, Number(count));
 });
 
+/** A message that proves a number makes this the phone of whose number it is. */
+async function tellCompany(message: string, from?: string): Promise<void> {
+  const body = JSON.stringify({ message, from });
+  const answer = await fetch(`${settings.baseUrl}/sandbox/sms`, { method: 'POST', body });
+  const sender: Owner | null = await answer.json();
+  if (sender) await addOwner(sender);
+}
+
 function deliver(to: string, message: string, subscriptionId?: number) {
   const sim = subscriptionId
     ? phone.sims.find((each) => each.subscriptionId === subscriptionId)
     : phone.sims[0];
   if (!sim) throw new Error('There is no SIM card to send from');
   phone.sentSms.push({ to, message, ...(subscriptionId ? { subscriptionId } : {}) });
-  const body = JSON.stringify({ message, from: sim.number });
-  fetch(`${settings.baseUrl}/sandbox/sms`, { method: 'POST', body }).catch(() => {});
+  tellCompany(message, sim.number).catch(() => {});
 }
 
 /** `onChange` stays the real one: it listens to the same device events. */
