@@ -71,6 +71,9 @@ journey('the month’s bill is told, opens by a tap, and stands on the home', 'a
   await page.evaluate(() => void window.sandbox?.closeMonth('asha'));
   await tap(page, 'Your bill is ready');
   await standsOn(page, 'QuorvelStatement');
+  // A sheet says what she hasn't paid.
+  await see(page, '₹ 12,500.50 of this bill was left of your last one.');
+  await page.keyboard.press('Escape');
   await press(page, 'Back');
   const { tad } = personNamed('asha').bill;
   assert.notEqual(tad, 12500.5);

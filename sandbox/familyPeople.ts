@@ -1,17 +1,24 @@
 import { cardHolder } from './records/cardHolder';
 import { familyMember, type MemberStatus, type SuggestedMember } from './records/familyMember';
 import { person } from './records/person';
+import type { Transaction } from './records/transaction';
 import { under } from './under';
 
 const asked = (number: number, firstName: string, status: MemberStatus, relationshipType: string) =>
-  familyMember({ firstName, status, relationshipType, mobileNo: `9876500${number}`, spent: 0 });
+  familyMember({ firstName, status, relationshipType, mobileNo: `9876500${number}` });
+
+const ravi = { firstName: 'Ravi', realId: 'ch-ravi' };
+
+/** Ravi does the shopping. */
+export const ashasPurchases = ({ transactions = [] } = cardHolder(1)): Transaction[] =>
+  transactions.map((each) => (each.category === 'Groceries' ? { ...each, spender: ravi } : each));
 
 /** Somebody at every step. Ravi has his card; Arjun can be signed in as. */
 export const ashasFamily = () => [
-  familyMember({ firstName: 'Ravi', mobileNo: '9876500580' }),
+  familyMember({ ...ravi, mobileNo: '9876500580' }),
   asked(581, 'Kabir', 'APPROVAL_REQUESTED', 'SON'),
   asked(582, 'Vivaan', 'INVITE_ACCEPTED', 'SON'),
-  familyMember({ firstName: 'Arjun', realId: 'ch-7', mobileNo: '9876500007', status: 'INVITED', spent: 0 }),
+  familyMember({ firstName: 'Arjun', realId: 'ch-7', mobileNo: '9876500007', status: 'INVITED' }),
   asked(583, 'Rahul', 'DECLINED', 'SPOUSE'),
   asked(584, 'Mohan', 'OFFER_EXPIRED', 'BROTHER'),
   asked(585, 'Ishaan', 'INVITATION_EXPIRED', 'BROTHER'),
@@ -27,7 +34,7 @@ export const ashasSuggestions = (): SuggestedMember[] => [
   { id: 's-5', firstName: 'Rohit', lastName: 'Rao', relationship: 'BROTHER' },
 ];
 
-/** Who shares a credit limit with the family. */
+/** People who share a credit limit with their family. */
 export const familyPeople = under('Cards for the family', () => [
   person({
     ...cardHolder(560),
@@ -54,7 +61,7 @@ export const familyPeople = under('Cards for the family', () => [
     family: [
       familyMember({
         ...{ firstName: 'Jatin', realId: 'ch-426', mobileNo: '9876500426' },
-        ...{ status: 'INVITE_ACCEPTED', relationshipType: 'SON', spent: 0 },
+        ...{ status: 'INVITE_ACCEPTED', relationshipType: 'SON' },
       }),
     ],
   }),

@@ -16,7 +16,7 @@ const watches = spentOn('Jewellery & Watches', 123456.75, 2500);
 const travel = spentOn('Travel', 2400);
 const untouched = spentOn('Groceries', 0);
 
-/** Who sees the month by what was spent, and who by what each category still needs. */
+/** Some see the month by what was spent, others by what each category still needs. */
 const fiveX = (...current: CategorySpend[]) => ({ hasRanges: false, current, previous: [shopping] });
 const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({
   hasRanges: true,
@@ -71,7 +71,7 @@ const players = (): Player[] => [
           rivals: [{ name: 'Thiruvenkatanathapuram Krishnaswami', score: 9999999 }],
         }),
       ],
-      fiveX: fiveX(spentOn('Fees & Charges', 987654321), spentOn('Taxi/Rick/Metro', 123456789), food),
+      fiveX: fiveX(spentOn('Bills and Utilities', 987654321), spentOn('Taxi/Rick/Metro', 123456789), food),
     },
   },
   {

@@ -3,18 +3,28 @@ import { formatDate } from '../core/helpers/dates';
 import type { PushMessage } from '../platform/push';
 import { getMoney } from '../ui/money/getMoney';
 import { bankDay } from './bankDay';
-import type { Bill } from './records/bill';
+import { type Bill, notesOn } from './records/bill';
 import { closeMonth } from './records/billing';
 import { card } from './records/card';
-import type { Person } from './records/person';
+import { cardStart, type Person } from './records/person';
 import { accountOf, shareOf } from './records/sharedAccount';
 import { allPeople, keptOf } from './state';
 
 /** By then the banks and the courier have done what they were at. */
 const WORKING_DAYS = 5;
 
-/** A month goes by for an account and everybody with a card on it. Answers its bill, and what the holder's phone is told. */
-export function passMonth(person: Person): { bill: Bill; customerNo: string; message: PushMessage } {
+interface Month {
+  /** Whose account it is. */
+  customerNo: string;
+  bill: Bill;
+  /** What that person's phone is told. */
+  message: PushMessage;
+  /** In which months the cards have begun by now, by their customers' numbers. */
+  starts: Record<string, ReturnType<typeof cardStart>>;
+}
+
+/** A month goes by for an account and everybody with a card on it. */
+export function passMonth(person: Person): Month {
   const holder = accountOf(person);
   const relatives = allPeople().filter((each) => shareOf(each)?.holder === holder);
   const everybody = [holder, ...relatives];
@@ -23,7 +33,8 @@ export function passMonth(person: Person): { bill: Bill; customerNo: string; mes
   closeMonth(holder, relatives, everybody.map(keptOf));
   if (isFirst) offerMore(holder);
   const { bill, customerNo } = holder;
-  return { bill, customerNo, message: billMessage(bill) };
+  const starts = Object.fromEntries(everybody.map((each) => [each.customerNo, cardStart(each)]));
+  return { bill, customerNo, message: billMessage(bill), starts };
 }
 
 /** Whom the company knows for a month may have a higher limit, and a RuPay card beside the first one. */
@@ -45,19 +56,21 @@ function offerMore(person: Person): void {
   );
 }
 
-const billMessage = ({ tad, dueDate }: Bill): PushMessage => ({
+function wordsFor(bill: Bill): { title: string; body: string } {
+  const { statementState, tad, dueDate } = bill;
+  if (statementState === 'GENERATED_NO_SPENDS')
+    return { title: 'No bill this month', body: 'You spent nothing, so there is nothing to pay.' };
+  const due = `${getMoney(tad)} is due by ${formatDate(new Date(dueDate), 'DD MMM')}.`;
+  const words = tad > 0 ? [due, ...notesOn(bill)] : ['Nothing is due.'];
+  return { title: 'Your bill is ready', body: words.join(' ') };
+}
+
+const billMessage = (bill: Bill): PushMessage => ({
   messageId: randomUUID(),
   data: {
     notificationType: 'bill',
     redirectionType: 'SCREEN',
     redirectionValue: 'QuorvelStatement',
-    notifee: JSON.stringify({
-      id: 'bill',
-      title: 'Your bill is ready',
-      body:
-        tad > 0
-          ? `${getMoney(tad)} is due by ${formatDate(new Date(dueDate), 'DD MMM')}.`
-          : 'Nothing is due.',
-    }),
+    notifee: JSON.stringify({ id: 'bill', ...wordsFor(bill) }),
   },
 });

@@ -5,7 +5,7 @@ import { cardPeople } from './cardPeople';
 import { cardToBePeople } from './cardToBePeople';
 import { depositPeople } from './depositPeople';
 import { ashasEmis, emiPeople } from './emiPeople';
-import { ashasFamily, ashasSuggestions, familyPeople } from './familyPeople';
+import { ashasFamily, ashasPurchases, ashasSuggestions, familyPeople } from './familyPeople';
 import { fixedDepositPeople } from './fixedDepositPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
@@ -19,6 +19,7 @@ import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { inboxMessage } from './records/inboxMessage';
 import { kyc } from './records/kyc';
+import { carryOver } from './records/ledger';
 import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
 import { shareAccount } from './records/sharedAccount';
@@ -119,6 +120,7 @@ const firstPeople = under('', () => [
       campaigns: ashasCampaigns(),
       hasPass: true,
     }),
+    transactions: ashasPurchases(),
     family: ashasFamily(),
     suggestedFamily: ashasSuggestions(),
     emis: ashasEmis(),
@@ -205,7 +207,9 @@ export function createPeople(): Map<string, Person> {
   for (const holder of everyone)
     for (const member of holder.family) {
       const relative = everyone.find(({ cardHolderToken }) => cardHolderToken === member.realId);
-      if (relative && member.status === 'ACTIVATED') shareAccount(relative, { holder, member });
+      if (!relative || member.status !== 'ACTIVATED') continue;
+      shareAccount(relative, { holder, member });
+      carryOver(relative);
     }
   return people;
 }

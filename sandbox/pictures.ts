@@ -21,12 +21,7 @@ interface Banner {
 
 const banners: Readonly<Record<string, Banner>> = {
   monsoon: { title: 'Monsoon fair', text: 'Twice the points until Sunday', ground: 'blue', glyph: 'redeem' },
-  emi: {
-    title: 'Pay in 6 parts',
-    text: 'No interest on electronics',
-    ground: 'green',
-    glyph: 'insert-chart',
-  },
+  emi: { title: 'Pay in parts', text: 'What the shops offer', ground: 'green', glyph: 'insert-chart' },
   stores: { title: 'EMI at Top Stores', text: 'See which are near you', ground: 'green', glyph: 'store' },
   friends: { title: 'Bring a friend', text: 'Points for each of you', ground: 'gold', glyph: 'person' },
   gifts: { title: 'For a friend', text: 'Gift cards, sent at once', ground: 'gold', glyph: 'redeem' },
@@ -40,12 +35,7 @@ const banners: Readonly<Record<string, Banner>> = {
   steps: { title: 'Six steps', text: 'A new league for you', ground: 'tint', glyph: 'check-circle' },
   prize: { title: 'Your prize', text: 'Tell us where to send it', ground: 'gold', glyph: 'redeem' },
   shield: { title: 'Insure and earn', text: 'Three things to do', ground: 'green', glyph: 'security' },
-  budget: {
-    title: 'Food: 12% less',
-    text: 'than in the month before',
-    ground: 'tint',
-    glyph: 'insert-chart',
-  },
+  budget: { title: 'Your month', text: 'See where your money goes', ground: 'tint', glyph: 'insert-chart' },
 };
 
 interface Poster extends Omit<Banner, 'text'> {

@@ -4,7 +4,7 @@ import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { familyMember } from './records/familyMember';
 import { person } from './records/person';
-import { type Transaction, transaction } from './records/transaction';
+import { latestFirst, type Transaction, transaction } from './records/transaction';
 import { under } from './under';
 
 const bought = (id: number, days: number, details: Partial<Transaction>) =>
@@ -103,10 +103,7 @@ const flight = (): Transaction[] => {
   return [bought(12, 62, paid), bought(13, 31, { ...paid, type: 'credit', originalTxnId: '412300024012' })];
 };
 
-const latestFirst = (transactions: Transaction[]) =>
-  transactions.sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
-
-/** Who has much to look up in what was spent. */
+/** People with much to look up in what they have spent. */
 export const transactionPeople = under('Purchases', () => [
   person({
     ...cardHolder(240),

@@ -1,7 +1,7 @@
 import { on } from '../handlers';
 import { holdsCard } from '../records/application';
 import { listedCard } from '../records/card';
-import type { Person } from '../records/person';
+import { cardStart, type Person } from '../records/person';
 import { CARD_BANK } from '../records/upi';
 import { paymentStatusOf } from './depositOrders';
 import { moveStatusOf } from './moves';
@@ -40,8 +40,7 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     cardProductEntityType: 3,
     allowAddressUpdate: !person.application.isAddressFixed,
     checkRevisedLimit: person.application.revisedLimit !== null,
-    startMM: person.cardSince.slice(5, 7),
-    startYY: person.cardSince.slice(2, 4),
+    ...cardStart(person),
     ...(person.application.riskType && { riskType: person.application.riskType }),
     ...(person.move?.stage === 'MADE' && { isMigration: true }),
     ...(person.delivery && {

@@ -72,13 +72,17 @@ let lastNumber = 100;
 /** For the chat, which knows its customers by the token that the company gave them. */
 export const disputeDesk = new Hono();
 
-/** Takes the latest purchase that isn't disputed yet, and says so in the chat. */
+/** Takes the purchase that the chat is about, or else the latest that isn't disputed yet, and says so in the chat. */
 disputeDesk.post('/:token', (c) => {
   const person = allPeople().find(({ customerNo }) => c.req.param('token') === `chat-${customerNo}`);
   if (!person) return c.notFound();
   const known = disputesOf(person);
+  const asked = c.req.query('purchase');
   const purchase = person.transactions.find(
-    (each) => isSpend(each) && !known.some(({ transactionId }) => transactionId === each.transactionId),
+    (each) =>
+      isSpend(each) &&
+      (!asked || each.transactionId === asked) &&
+      !known.some(({ transactionId }) => transactionId === each.transactionId),
   );
   if (!purchase) return c.json({ text: 'There is no purchase that you could dispute.' });
   const { transactionId, merchant, category, amount } = purchase;

@@ -1,6 +1,8 @@
 import { on, onOpen, reply, type SignedInCall } from '../handlers';
 import { helpPage } from '../helpPage';
 import { invited, moveOn } from '../records/application';
+import { sumOf } from '../records/bill';
+import { spendsSinceBill } from '../records/billing';
 import { type CardControl, controlsOf } from '../records/cardControl';
 import { type FamilyMember, familyMember } from '../records/familyMember';
 import { availableOf, book, fee } from '../records/ledger';
@@ -97,7 +99,6 @@ on<Invitation>('addFamilyDetails', 'POST', ({ person, body }) => {
       relationshipType: relationShip,
       cardType,
       monthlyLimit: limit,
-      spent: 0,
     }),
   );
   Object.assign(relative, { firstName, lastName: lastName ?? '' });
@@ -195,12 +196,11 @@ on('miniStatement_v2', 'GET', (call) => {
   const member = memberIn(call, 'cardholdertoken');
   if (!member || call.headers.get('relationship-level') !== '1') return reply(404, {});
   const person = personOf(member);
-  const left = member.monthlyLimit - member.spent;
-  return {
-    transactionDetails: person
-      ? spendable(person)
-      : { monthlyAmountLimit: member.monthlyLimit, availableBalance: left },
-  };
+  if (person) return { transactionDetails: spendable(person) };
+  const { monthlyLimit: monthlyAmountLimit, realId } = member;
+  const spent = spendsSinceBill(call.person).filter(({ spender }) => spender?.realId === realId);
+  const availableBalance = sumOf(monthlyAmountLimit, ...spent.map(({ amount }) => -amount));
+  return { transactionDetails: { monthlyAmountLimit, availableBalance } };
 });
 
 // The invited person's own road.

@@ -15,8 +15,8 @@ on('updateInboxNotificationStatus', 'POST', ({ person }) => {
 const suggestions: Record<string, object> = {
   GENERATED: {
     bannerType: 'SUGGESTED_ACTION',
-    title: 'Never miss a due date',
-    body: 'AutoPay pays each bill for you.',
+    title: 'Leave your bills to us',
+    body: 'AutoPay pays each one a few days after it is due, at no extra cost.',
     cta1: { ctaText: 'Set it up', redirectType: 'SCREEN', redirectValue: 'AutoPay' },
     campaignId: 'autopay',
   },

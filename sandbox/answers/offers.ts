@@ -27,7 +27,6 @@ function offersFor(person: Person, host: string | null) {
     }),
     offer({
       ...logo('redeem-green'),
-      ...isNew('garden'),
       offerId: 'o-2',
       visaOfferId: 'v-2',
       merchantName: 'Kaveri Electronics',

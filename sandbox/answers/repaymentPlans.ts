@@ -11,12 +11,7 @@ on('repaymentSttleSummry', 'GET', ({ person }) => ({
   resultLong: { showSettement: person.settlement !== undefined, showMessage: false, ...person.settlement },
 }));
 
-interface Consent {
-  offerType: string;
-  monthlyAmount?: number;
-  selectedTenure?: { term: number };
-}
-const consents = perPerson<{ latest?: Consent }>((person) => ({ latest: person.repaymentConsent }));
+type Consent = NonNullable<Person['repaymentConsent']>;
 
 const planTypes = ['REP_MULTI_IMPACT', 'REP_MULTI_NOIMPACT', 'REP_IMPACT', 'REP_NOIMPACT'];
 const paidFor = (person: Person, types = planTypes) =>
@@ -69,12 +64,12 @@ function kindOf(person: Person, { offerType }: Consent): string {
 }
 
 on<Consent & { repaymentIntent: 'intent' | 'consent' }>('repaymentIntent', 'POST', ({ person, body }) => {
-  if (body.repaymentIntent === 'consent') consents(person).latest = body;
+  if (body.repaymentIntent === 'consent') person.repaymentConsent = body;
   return {};
 });
 
 on('repaymentLatestStage', 'GET', ({ person }) => {
-  const { latest } = consents(person);
+  const { repaymentConsent: latest } = person;
   if (!latest) return { data: {} };
   const { monthlyAmount, selectedTenure } = latest;
   const due = optionOf(person)?.downPaymentAmount ?? 0;
@@ -122,7 +117,7 @@ on('getRepaymentComSummary', 'GET', ({ person }) => {
     source: 'App',
     status,
     count: days.length,
-    followUpDates: days.map((day) => new Date(`${day}T09:00:00`).getTime()),
+    followUpDates: days.map((day) => Date.parse(`${day}T09:00:00+05:30`)),
   });
   return { data: { PTP: { MaxPtpLimit: 5, data: [entry('UNPROCESSED', next), entry('BROKEN', broken)] } } };
 });

@@ -1,5 +1,5 @@
 import { on, reply } from '../handlers';
-import { type Bill, billedSummary } from '../records/bill';
+import { type Bill, billedSummary, notesOn } from '../records/bill';
 import { dayRecord, daysAfter, daysFromNow, monthsAfter } from '../records/dates';
 import { repaymentsOf } from './billPage';
 import { migrationDetailsOf, oldCardOf } from './oldCards';
@@ -46,9 +46,12 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
       repayments,
     },
     migrationDetails: migrationDetailsOf(person) ?? null,
-    ...(person.product.productCode === 'QVL' && {
-      notes: ['Your deposit goes on earning interest while you pay this bill.'],
-    }),
+    notes: [
+      ...notesOn(bill),
+      ...(person.product.productCode === 'QVL'
+        ? ['Your deposit goes on earning interest while you pay this bill.']
+        : []),
+    ],
   };
 });
 

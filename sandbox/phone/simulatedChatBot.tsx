@@ -15,8 +15,10 @@ const dynamicLinks = ['refer', 'nowhere'].map(
 /** The vendor's client: says what it was told, and has a button for each thing that a conversation can do. */
 function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
   const [answer, setAnswer] = useState<string>();
+  const purchase = about.chatBotTransactionId;
   const dispute = async () => {
-    const response = await fetch(`${settings.baseUrl}/sandbox/disputes/${token}`, { method: 'POST' });
+    const query = purchase ? `?purchase=${encodeURIComponent(purchase)}` : '';
+    const response = await fetch(`${settings.baseUrl}/sandbox/disputes/${token}${query}`, { method: 'POST' });
     setAnswer((await response.json()).text);
   };
   const told = Object.entries(about).filter(([, value]) => value !== null);
@@ -29,7 +31,7 @@ function Conversation({ customer, token, restart, about, bot, ...on }: Conversat
         {[`Bot ${bot.businessId}`, ...told.map(([name, value]) => `${name}: ${value}`)].join('\n')}
         {restart && '\nA new conversation'}
       </Text>
-      {token && <Choice text="Dispute my last purchase" onPress={dispute} />}
+      {token && <Choice text={`Dispute ${purchase ? 'this' : 'my last'} purchase`} onPress={dispute} />}
       {answer && <Text style={styles.message}>{answer}</Text>}
       {pages.map((key) => (
         <Choice key={key} text={key} onPress={() => on.onRedirect(`app/${key}`)} />

@@ -1,3 +1,4 @@
+import { getMoney } from '../../ui/money/getMoney';
 import { dayRecord, daysAfter, daysFromNow, monthsAfter } from './dates';
 
 export interface Bill {
@@ -22,6 +23,8 @@ export interface Bill {
   nextBillDate: string;
   /** The bill was turned into EMIs. */
   isInParts?: boolean;
+  /** What was left of the bill before, which this one asks for again. */
+  leftBefore?: number;
 }
 
 /** From the bill to the day by which it is due. */
@@ -58,14 +61,21 @@ export function creditBill(bill: Bill, amount: number): void {
   bill.repayments = sumOf(bill.repayments, amount);
   if (!['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(bill.statementState)) return;
   if (bill.repayments >= bill.tad) bill.statementState = 'FULLY_PAID';
-  // Who is long overdue owes the minimum of earlier bills, too.
+  // A customer who is long overdue owes the minimum of earlier bills, too.
   else if (bill.repayments >= bill.mad && !bill.everB2 && !bill.everNPA)
     bill.statementState = 'PARTIALLY_PAID';
 }
 
+/** What its customer should know of it. */
+export function notesOn(bill: Bill): string[] {
+  const { leftBefore = 0 } = bill;
+  if (leftBefore === 0 || remainingDue(bill) === 0) return [];
+  return [`${getMoney(leftBefore)} of this bill was left of your last one.`];
+}
+
 /** `billedSummary` as the home and card tabs read it. */
 export function billedSummary(bill: Bill) {
-  const { billDate, dueDate, nextBillDate, isInParts, ...rest } = bill;
+  const { billDate, dueDate, nextBillDate, isInParts, leftBefore, ...rest } = bill;
   return {
     ...rest,
     remainingDue: remainingDue(bill),

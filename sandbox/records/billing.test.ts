@@ -93,6 +93,17 @@ test('a month’s own debits: AutoPay, and merchants as often as they may', () =
 });
 
 test.each([
+  ['nothing', 0, { tad: 1535, leftBefore: 1000 }],
+  ['the minimum', 50, { tad: 983.25, leftBefore: 950 }],
+  ['all', 1000, { tad: 0, leftBefore: 0 }],
+])('a customer who has paid %s of a bill finds the rest and its price on the next', (_, paid, next) => {
+  const who = person({ cards: [card()], outstanding: 1000, bill: bill({ tad: 1000, mad: 50 }) });
+  if (paid > 0) book(who, { ...payBill, amount: paid });
+  closeMonth(who);
+  expect(who.bill).toMatchObject(next);
+});
+
+test.each([
   ['in one payment', { repaymentOffers: everyOffer(10000, 500) }, 6000],
   ['by the month', { settlement: runningSettlement(1000) }, 3600],
 ])('dues that are settled for less %s end with the last rupee of that', (_, agreed, left) => {

@@ -1,12 +1,12 @@
 import { formatDate } from '../../core/helpers/dates';
-import { type Bill, bill, DUE_DAYS } from './bill';
+import { type Bill, bill, DUE_DAYS, remainingDue, remainingMinimum } from './bill';
 import { daysAfter, daysFromNow, monthsAfter } from './dates';
 import { FIVE_X, fiveXOf } from './fiveX';
-import { type Booking, book, chargeInstalments } from './ledger';
+import { type Booking, book, chargeInstalments, fee } from './ledger';
 import { ownDebits } from './ownDebits';
 import { payingCard } from './payingCard';
 import type { Person } from './person';
-import { isSpend } from './transaction';
+import { isSpend, type Transaction } from './transaction';
 
 /** From today on the person has a card, and no bill yet. */
 export function beginBilling(person: Person): void {
@@ -27,18 +27,38 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
   for (const each of relatives) each.outstanding = 0;
   chargeInstalments(person);
   creditFiveX(person);
-  const { bill: last, transactions, outstanding } = person;
-  const isFirst = last.statementState === 'NOT_GENERATED';
-  if (!isFirst) person.earlierBills.unshift(last.tad);
-  const since = isFirst ? '' : `${last.billDate}T24`;
-  const hasSpent = transactions.some((each) => isSpend(each) && each.transactionDateTime > since);
-  const withoutDues = hasSpent ? 'GENERATED_NO_DUES' : 'GENERATED_NO_SPENDS';
-  const tad = Math.max(0, outstanding);
+  chargeForDelay(person);
+  const { bill: last } = person;
+  if (last.statementState !== 'NOT_GENERATED') person.earlierBills.unshift(last.tad);
+  const withoutDues = spendsSinceBill(person).length > 0 ? 'GENERATED_NO_DUES' : 'GENERATED_NO_SPENDS';
+  const tad = Math.max(0, person.outstanding);
   setBill(person, daysFromNow(-1), {
     statementState: tad > 0 ? 'GENERATED' : withoutDues,
     tad,
     mad: Math.round(tad / 20),
+    leftBefore: remainingDue(last),
   });
+}
+
+/** What the account has spent since its last bill, the whole family. */
+export function spendsSinceBill({ bill: last, transactions }: Person): Transaction[] {
+  const since = last.statementState === 'NOT_GENERATED' ? '' : `${last.billDate}T24`;
+  return transactions.filter((each) => isSpend(each) && each.transactionDateTime > since);
+}
+
+/** A month, on what is open. */
+const INTEREST = 0.035;
+const LATE_FEE = 500;
+
+/** A customer who has agreed with the company on how to pay owes no more by waiting. */
+function chargeForDelay(person: Person): void {
+  const { bill: last, settlement, repaymentConsent } = person;
+  const open = remainingDue(last);
+  if (open === 0 || settlement || repaymentConsent) return;
+  const charge = (what: string, amount: number) =>
+    book(person, { ...fee(what, amount), transactionDateTime: `${daysFromNow(-1)}T22:00:00` });
+  charge('Interest on your last bill', open * INTEREST);
+  if (remainingMinimum(last) > 0) charge('Late payment fee', LATE_FEE);
 }
 
 const canPay = (person: Person, { type, amount }: Booking) =>

@@ -6,14 +6,14 @@ import { emi } from './emi';
 import type { Person } from './person';
 import { transaction } from './transaction';
 
-const spent = (days: number, id: number, merchant: string, amount: number, category: string) =>
-  transaction({
-    transactionId: `4123000000${String(id).padStart(2, '0')}`,
-    transactionDateTime: `${daysFromNow(-days)}T${10 + (id % 10)}:05:00`,
-    merchant,
-    amount,
-    category,
-  });
+/** What the card has paid, the latest first: some days ago. */
+const spent: readonly [days: number, merchant: string, amount: number, category: string][] = [
+  [0, 'Blue Lantern Cafe', 250.5, 'Food & Dining'],
+  [1, 'Sahyadri Books', 1349, 'Shopping'],
+  [3, 'Metro Card Top-up', 500, 'Travel'],
+  [6, 'Annapurna Stores', 2876.25, 'Groceries'],
+  [9, 'Kaveri Electronics', 7524.75, 'Electronics'],
+];
 
 /** What a customer with some history on the card has. `index` is a number that nobody else has yet. */
 export const cardHolder = (index: number): Partial<Person> => ({
@@ -40,11 +40,13 @@ export const cardHolder = (index: number): Partial<Person> => ({
   bill: bill(),
   earlierBills: [9870, 1234567.5, 4310.25],
   emis: [emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 })],
-  transactions: [
-    spent(0, 1, 'Blue Lantern Cafe', 250.5, 'Food & Dining'),
-    spent(1, 2, 'Sahyadri Books', 1349, 'Shopping'),
-    spent(3, 3, 'Metro Card Top-up', 500, 'Travel'),
-    spent(6, 4, 'Annapurna Stores', 2876.25, 'Groceries'),
-    spent(9, 5, 'Kaveri Electronics', 7524.75, 'Electronics'),
-  ],
+  transactions: spent.map(([days, merchant, amount, category], place) =>
+    transaction({
+      transactionId: String(412_300_000_001 + 100 * (index - 1) + place),
+      transactionDateTime: `${daysFromNow(-days)}T${11 + place}:05:00`,
+      merchant,
+      amount,
+      category,
+    }),
+  ),
 });

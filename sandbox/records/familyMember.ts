@@ -18,9 +18,8 @@ export interface FamilyMember {
   relationshipType: string;
   /** "FP" plastic, "FM" metal. */
   cardType: 'FP' | 'FM';
-  /** What this person may spend in a month, and has spent of it. */
+  /** What this person may spend in a month. */
   monthlyLimit: number;
-  spent: number;
 }
 
 export const familyMember = (details: Partial<FamilyMember> & { firstName: string }): FamilyMember => ({
@@ -29,7 +28,6 @@ export const familyMember = (details: Partial<FamilyMember> & { firstName: strin
   relationshipType: 'BROTHER',
   cardType: 'FP',
   monthlyLimit: 20_000,
-  spent: 7500,
   ...details,
 });
 

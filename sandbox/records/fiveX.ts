@@ -70,20 +70,21 @@ export function fiveXOf(person: Person, month: Date) {
   return fiveXSummary(spends, month, fiveX?.hasRanges ? THRESHOLD : ONE_POINT);
 }
 
-/** Members of the family earn for themselves. */
+/** Members of the family earn for themselves. What was given back, or brings no points at all, doesn't count. */
 function spendsIn({ transactions }: Person, month: Date): CategorySpend[] {
   const byCategory = new Map<string, CategorySpend>();
   for (const bought of transactions) {
     const isMeant = bought.transactionDateTime.startsWith(formatDate(month, 'YYYY-MM'));
     if (!isMeant || !isSpend(bought) || bought.spender) continue;
+    const refunds = transactions.filter(({ originalTxnId }) => originalTxnId === bought.transactionId);
     const { category, amount } = bought;
     const { spent, points } = byCategory.get(category) ?? spentOn(category, 0);
     byCategory.set(category, {
       category,
-      spent: sumOf(spent, amount),
-      points: points + pointsFor(bought),
+      spent: sumOf(spent, amount, ...refunds.map((each) => -each.amount)),
+      points: refunds.reduce((sum, each) => sum - pointsFor(each), points + pointsFor(bought)),
       cap: 0,
     });
   }
-  return [...byCategory.values()];
+  return [...byCategory.values()].filter(({ points }) => points > 0);
 }

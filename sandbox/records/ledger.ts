@@ -4,7 +4,7 @@ import { type EmiRecord, emi, postInstalment, principalLeft } from './emi';
 import type { Person } from './person';
 import { type Rewards, usedPoints } from './rewards';
 import { accountOf, shareOf } from './sharedAccount';
-import { pointsFor, type Transaction, transaction } from './transaction';
+import { latestFirst, pointsFor, type Transaction, transaction } from './transaction';
 
 // The company's one set of books. Balance, transactions, points and the next bill of a card follow from it.
 
@@ -69,10 +69,9 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   person.transactions.unshift(booked);
   const account = accountOf(person);
   if (account !== person) {
-    // Who has a part of the limit knows what is spent of that.
+    // A member with a part of the limit knows what is spent of that.
     person.outstanding = sumOf(person.outstanding, sign * amount);
-    const spender = { firstName: person.firstName, realId: person.cardHolderToken };
-    account.transactions.unshift({ ...booked, spender });
+    account.transactions.unshift(spentBy(person, booked));
   }
   const refunded = originalTxnId && account.emis.find((each) => each.transactionId === originalTxnId);
   if (refunded && refunded.status === 'ACTIVE') closeEmi(account, refunded, principalLeft(refunded));
@@ -81,6 +80,20 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   if (instalments)
     payByMonth(account, { merchantName: merchant, category, amount, transactionId }, instalments);
   return booked;
+}
+
+/** As the holder's account lists it. */
+const spentBy = ({ firstName, cardHolderToken: realId }: Person, booked: Transaction): Transaction => ({
+  ...booked,
+  spender: { firstName, realId },
+});
+
+/** What the card of somebody in the family had paid before the books began is on the holder's account, too. */
+export function carryOver(person: Person): void {
+  const account = accountOf(person);
+  const spent = person.transactions.map((each) => spentBy(person, each));
+  account.transactions = latestFirst([...account.transactions, ...spent]);
+  owe(account, person.outstanding);
 }
 
 /** A refund takes back as many points as that part of the purchase has brought. */

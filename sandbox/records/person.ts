@@ -147,6 +147,12 @@ export interface Person {
   inbox: InboxMessage[];
 }
 
+/** The month in which the card has begun. */
+export const cardStart = ({ cardSince }: Person) => ({
+  startMM: cardSince.slice(5, 7),
+  startYY: cardSince.slice(2, 4),
+});
+
 /** By which the person is paid, and pays. */
 export const upiIdOf = ({ upi: { accounts }, name }: Person): string => accounts[0]?.vpa ?? `${name}@qv`;
 

@@ -57,6 +57,9 @@ export const transaction = (details: Partial<Transaction> = {}): Transaction => 
   ...details,
 });
 
+export const latestFirst = (transactions: Transaction[]): Transaction[] =>
+  transactions.sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
+
 /** Money that the customer has spent. What was taken back before the shop had it never was. */
 export const isSpend = ({ type, repayment, state }: Transaction): boolean =>
   type === 'debit' && !repayment && state !== 'Reversed';
