@@ -8,7 +8,7 @@ import { authSession } from '../session/authSession';
 import { duringSession } from '../session/duringSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { expireSession } from '../session/sessionExpiry';
-import { fetchFromCompany } from './fetchFromCompany';
+import { fetchWithClock } from './fetchWithClock';
 import { jsonHeaders } from './getHeaders';
 import { getVersionInfo } from './getVersionInfo';
 import { readAnswer } from './readAnswer';
@@ -110,7 +110,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     const { url, method, body, timeout } = this;
     this.sentIn = authSession.sessionId;
     const init = { method, headers: this.headers(), body };
-    const answer = fetchFromCompany(url, init, timeout, this.logApi().abort);
+    const answer = fetchWithClock(url, init, timeout, this.logApi().abort);
     return this.isOpen ? answer : duringSession(answer);
   }
 

@@ -1,12 +1,11 @@
-import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { catchAndThrow } from '../errors/catchAndThrow';
 import { authSession } from '../session/authSession';
 import { duringSession } from '../session/duringSession';
 import { expireSession } from '../session/sessionExpiry';
-import { settings } from '../settings';
 import { endPointOf } from './endPointOf';
-import { fetchFromCompany } from './fetchFromCompany';
+import { fetchWithClock } from './fetchWithClock';
 import { getHeaders, type HeaderOptions, jsonHeaders } from './getHeaders';
+import { isBackend } from './isBackend';
 import { readAnswer } from './readAnswer';
 
 export interface Answer {
@@ -19,18 +18,9 @@ interface FetchOptions extends HeaderOptions {
   timeout?: number;
 }
 
-function isBackend(url: string): boolean {
-  try {
-    // The whole origin counts: "https://api.example.com.evil.com" begins like the backend's address.
-    return new URL(url).origin === new URL(settings.baseUrl).origin;
-  } catch {
-    return false;
-  }
-}
-
 async function send(url: string, init: Omit<RequestInit, 'signal'>, timeout?: number): Promise<Answer> {
   try {
-    const response = await (isBackend(url) ? fetchFromCompany : fetchWithTimeout)(url, init, timeout);
+    const response = await fetchWithClock(url, init, timeout);
     return { status: response.status, data: await readAnswer(response, response.ok) };
   } catch (error) {
     throw catchAndThrow(error, 'apiFetchInstance');
