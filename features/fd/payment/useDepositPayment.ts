@@ -118,6 +118,7 @@ export function useDepositPayment(options: Options) {
     // Nobody is asked for money on top of another page.
     if (!navigation.isFocused()) {
       pendingDeposits.drop(txnId);
+      takeBack();
       return undefined;
     }
     await passCheckout(payload);

@@ -28,7 +28,7 @@ export function useMayPayDeposit(
   leadOn: (order: OrderState, payment: DepositPayment) => void,
 ) {
   const [question, show] = useState<PayAgainQuestion | null>(null);
-  /** What only the company knows and the customer pays again. */
+  /** What the customer pays again. Where the amount changes, the same press comes by here twice. */
   const known = useRef(new Set<string>());
   const isFirst = kind === 'firstDeposit';
 
@@ -43,7 +43,11 @@ export function useMayPayDeposit(
           return false;
         }
         isAsked = true;
-        return askToPayAgain({ name, since: item.since, isMade }, show, isOver);
+        const key = `${item.id} ${isMade}`;
+        const isAgreed =
+          known.current.has(key) || (await askToPayAgain({ name, since: item.since, isMade }, show, isOver));
+        if (isAgreed) known.current.add(key);
+        return isAgreed;
       },
     );
     if (!isClear) return false;
