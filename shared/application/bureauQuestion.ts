@@ -18,7 +18,7 @@ const HOLDS = 10 * 60 * 1000;
 
 export function keepQuestion(data: Record<string, unknown>, calledFrom?: string): void {
   // One that is asked again is as old as before.
-  if (data !== question.get().data) question.keep({ data, calledFrom, time: Date.now() });
+  if (data !== question.get().data) question.keep({ data, calledFrom, time: Date.now(), isRetry: false });
 }
 
 /** The question has come by a "Retry", of which an applicant has few: it counts once the bureau has the answer. */

@@ -24,9 +24,8 @@ export function openHeeding(name: string, open: () => void): void {
   }
   // The account couldn't be read, so this may be a card holder: the router asks once more.
   else if (isApplicant && service.currentRouteName === 'ErrorScreen') service.navigate('StatusScreen');
-  // Who is led home only wanted the app, and has it in front.
-  else if (name !== 'HomeScreen')
-    toast.show('This is for card holders: it opens once your card is active', 'long');
+  // Somebody who is led home only wanted the app, and has it in front.
+  else if (name !== 'HomeScreen') toast.show('This is for card holders', 'long');
 }
 
 /** The same for whatever a redirection opens, at that moment: some ask the company first. */

@@ -3,6 +3,7 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { isRouteName } from '../../../core/navigation/navigate';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { goHome, hasHome } from '../../../shared/launch/router/goHome';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { TopPage } from '../../../ui/TopPage';
@@ -26,7 +27,8 @@ export default function NotificationsScreen() {
 
   const goBack = () => {
     // A push may have named it.
-    openNamedScreen(navigation, isRouteName(returnScreen) ? returnScreen : 'HomeScreen');
+    if (isRouteName(returnScreen) && hasHome()) openNamedScreen(navigation, returnScreen);
+    else goHome(navigation);
     return true;
   };
 

@@ -1,11 +1,14 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useRouterState } from './useRouterState';
 
-/** Leaves a page for the home. An applicant has none: the step from which they came is still below the page. */
+/** An applicant has none yet, and a customer of UPI alone has another one. */
+export const hasHome = (): boolean => useRouterState.getState().leadsHome !== false;
+
+/** Leaves a page for the home. Where there is none, the page from which the customer came is still below. */
 export function goHome(
   navigation: Pick<ScreenNavigation, 'navigate' | 'leave'>,
   home: 'HomeScreen' | 'DashBoardHome' = 'HomeScreen',
 ): void {
-  if (useRouterState.getState().leadsHome === false) navigation.leave();
-  else navigation.navigate(home);
+  if (hasHome()) navigation.navigate(home);
+  else navigation.leave();
 }
