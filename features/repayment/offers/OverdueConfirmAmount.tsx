@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { companyTime } from '../../../core/helpers/companyTime';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -75,7 +76,7 @@ function OfferPayment({ params }: { params: Params }) {
   const [isTyping, setIsTyping] = useState(false);
   const [showSettlementModal, setShowSettlementModal] = useState(false);
   const [hasAsked, setHasAsked] = useState(false);
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(companyTime);
   const log = (action: string) => EventLogger.actionEvent({ pageName, action, flowType });
 
   useFocusEffect(() => {
