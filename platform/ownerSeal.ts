@@ -27,7 +27,7 @@ const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],
   [/No biometrics/, 'notEnrolled'],
   [/[Hh]ardware/, 'notAvailable'],
-  [/Could not Authenticate|canceled/, 'other'],
+  [/Could not Authenticate|canceled|in progress/, 'other'],
 ];
 
 async function withPrompt<Answer>(

@@ -190,7 +190,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const { paymentData, typed } = get();
       const { isCurrent, change } = forThis();
       if (paymentData.paymentType === 'MANDATE_INTENT') return;
-      // Asked together with whom the money is for. Who can't be paid needs neither.
+      // Asked together with whom the money is for. Somebody who can't be paid needs neither.
       const prepared = Promise.all([ConfigManager.prepareUpiState(), RupayActivation.isUpiActivated()]);
       prepared.catch(() => {});
       try {

@@ -8,6 +8,7 @@ import { DRAFTS_KEY } from '../../../shared/application/drafts';
 import { CUSTOMER_PRODUCT_KEY } from '../../../shared/card/ConfigManager';
 import { forgetApprovalRequests } from '../../../shared/controls/approval/service/approvalRequests';
 import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
+import { forgetAsSet } from '../../../shared/controls/issuerControls';
 import { BUREAU_COUNTS } from '../../../shared/decision/bureauCounts';
 import { FAMILY_NUMBERS_KEY } from '../../../shared/family/savedNumbers';
 import { SHOW_MIGRATION_KEY } from '../../../shared/fd/migrationScreen';
@@ -28,8 +29,6 @@ const ofTheFormer = [
   PROFILE_PIC_KEY,
   'notify-for-cli',
   'notifyEmiReason',
-  'Card_Controls_Set',
-  'Card_Controls_Offer',
   SHOW_MIGRATION_KEY,
   FAMILY_NUMBERS_KEY,
   ...BUREAU_COUNTS,
@@ -48,6 +47,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
       SecuredStore.remove(CUSTOMER_PRODUCT_KEY),
       ...[CUSTOMER_NO_KEY, DRAFTS_KEY, ...KEPT_PENDING].map((key) => SecuredStore.remove(key)),
       forgetPsp(),
+      forgetAsSet(),
     ]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
     // The link that has brought the app's first customer is theirs.

@@ -59,7 +59,7 @@ export async function signIn(attempt: SignInAttempt, isAgain = false): Promise<S
   if (!('authToken' in answer)) return answer;
   // From here on the company expects the new one, whether it authorises it or not.
   setAuthToken({ ...tokens, ...answer });
-  const outcome = await authorize(attempt, tokens.authToken, answer.authToken);
+  const outcome = await authorize(attempt, tokens, answer.authToken);
   if (outcome !== 'refused') return outcome;
   if (!isAgain) return signIn(attempt, true);
   postHogCapture.logout();
@@ -102,7 +102,7 @@ function setAuthToken({ authToken, fingerPrintPin = null }: TokenObject): void {
 
 async function authorize(
   attempt: SignInAttempt,
-  oldAuthToken: string | null,
+  { authToken: oldAuthToken, fingerPrintPin }: TokenObject,
   newAuthToken: string,
 ): Promise<SignInOutcome | 'refused'> {
   const step = stepOf(attempt.pageName, 'authorize');
@@ -110,7 +110,8 @@ async function authorize(
     const { status, data, sessionId } = await sendAuthorize(oldAuthToken, newAuthToken);
     if (status === 201 && sessionId) {
       if (!attempt.isWaiting()) return 'elsewhere';
-      if (attempt.identifierType === 'PIN') trustChangedFingers();
+      // Without its secret a finger signs nobody in.
+      if (attempt.identifierType === 'PIN' && fingerPrintPin) trustChangedFingers();
       return await openSession(sessionId, data);
     }
     logRefusal(step, { responseStatus: status });
