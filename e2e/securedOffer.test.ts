@@ -77,7 +77,7 @@ journey('another bank asks for the address first and has other bounds', 'vik', a
 });
 
 journey(
-  'the bank SBM opens the deposit itself, and who has none to pay gets the card',
+  'the bank SBM opens the deposit itself, and whoever has none to pay gets the card',
   'wasim',
   async (page) => {
     await see(page, 'Welcome back');

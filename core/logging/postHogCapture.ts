@@ -33,7 +33,7 @@ async function createClient(): Promise<ProductAnalyticsClient> {
   return posthog;
 }
 
-/** Callers don't wait for an event: its failure is there for who does, and otherwise no unhandled rejection. */
+/** Callers don't wait for an event: its failure is there for whoever does, and otherwise no unhandled rejection. */
 const unawaited =
   <Args extends unknown[]>(operation: (...args: Args) => Promise<void>) =>
   (...args: Args): Promise<void> => {

@@ -50,7 +50,7 @@ function inAppNames(route: string, said: Params): Params {
 
 const ruleOf = (route: string): LinkRule => (Object.hasOwn(rules, route) ? rules[route] : {});
 
-/** Whether the page is only for who has no card yet. */
+/** Whether the page is only for whoever has no card yet. */
 export const isStepToCard = (route: string): boolean => ruleOf(route) === 'toCard';
 
 /** Whether somebody without a card has use for the page. */

@@ -7,7 +7,7 @@ type Task = () => Promise<(() => void) | void>;
 
 /**
  * Runs one task at a time, whatever is pressed meanwhile. The page stays busy while it is being left and shows
- * its form again to who comes back. A task that ends while another page is in front leads on after it.
+ * its form again to whoever comes back. A task that ends while another page is in front leads on after it.
  */
 export function useTask() {
   const navigation = useNavigation();

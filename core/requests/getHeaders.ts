@@ -18,7 +18,7 @@ const isGiven = (value: Value | undefined) => value !== undefined && value !== n
 /** An unset value goes out empty: "null" as text would mean something to the backend. */
 const textOf = (...values: (Value | undefined)[]) => String(values.find(isGiven) ?? '');
 
-/** For a request that tells nothing of who sends it. */
+/** For a request that tells nothing of whoever sends it. */
 export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 /** The headers of a signed-in request that does not go through `APIService`. */

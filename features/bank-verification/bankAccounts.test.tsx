@@ -124,7 +124,7 @@ test('a credit balance goes back to one account, and a lost answer is found out'
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a credit balance goes back to who has the credit, not to a member of their family', async () => {
+test('a credit balance goes back to whoever has the credit, not to a member of their family', async () => {
   await signInAs('neel');
   openPage(BankDetails, {
     accountDetails: [{ uid: 'ba-1', bankName: 'Sahyadri Bank', bankFeaturesTag: [] }],

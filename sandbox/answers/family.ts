@@ -215,7 +215,7 @@ on('familySecondaryDetails', 'GET', ({ person }) => {
   };
 });
 
-/** Both lists follow: the account of who was invited, and what its holder sees of them. */
+/** Both lists follow: the account of whoever was invited, and what its holder sees of them. */
 function proceed(person: Person, status: FamilyMember['status'], done: 'isAccepted' | 'hasAddress'): boolean {
   const { invitation, missingDetails } = person.application;
   const membership = membershipOf(person);

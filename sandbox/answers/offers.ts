@@ -4,7 +4,7 @@ import { book } from '../records/ledger';
 import { offer } from '../records/offer';
 import type { Person } from '../records/person';
 
-// What merchants give to who pays with the card.
+// What merchants give to whoever pays with the card.
 
 const picturesOf = (host: string | null) => (path: string) => pictureAddress(host, path);
 

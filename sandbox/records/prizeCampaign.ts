@@ -101,7 +101,7 @@ export const prizeCampaign = (details: Partial<PrizeCampaign> = {}): PrizeCampai
   ...details,
 });
 
-/** The company's game: everybody has two spins, and who has the points may buy more. */
+/** The company's game: everybody has two spins, and whoever has the points may buy more. */
 export const spinAndWin = (): PrizeCampaign =>
   prizeCampaign({
     uid: 'J1',

@@ -75,7 +75,7 @@ export function budgetFor(country: Country, travellers: number, days: number, st
 
 const locationOf = ({ id, name, code }: Country) => ({ id, name, code, description: descriptions[code] });
 
-/** What the company suggests to who doesn't know where to go. */
+/** What the company suggests to whoever doesn't know where to go. */
 export const suggestedDestinations = () =>
   countries
     .filter(({ code }) => code in costs)

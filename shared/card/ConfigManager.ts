@@ -70,7 +70,7 @@ const personalizedFeatures = createReading({
       queryParams: { device: os.name.toUpperCase() },
       service: services.ConfigManager,
       validator: recordValidator,
-    }).sendRequest() as Promise<FeaturesConfig>, // Who reads a feature looks at what is in it.
+    }).sendRequest() as Promise<FeaturesConfig>, // Whoever reads a feature looks at what is in it.
   keep(features) {
     if (Object.keys(features).length === 0) return;
     RupayActivation.loadConfig(features);

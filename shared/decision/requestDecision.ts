@@ -18,7 +18,7 @@ export const requestDecision = (): Promise<Decision> =>
     handleErrorResp: (_, { status }) => ({ status, body: {} }),
   }).sendRequest();
 
-/** The same for who looks for a change in it: an answer that is no decision says nothing. */
+/** The same for whoever looks for a change in it: an answer that is no decision says nothing. */
 export async function readDecision(): Promise<Decision> {
   const decision = await requestDecision();
   return needed(decisions.includes(decision.status) ? decision : undefined, 'decision');

@@ -41,7 +41,7 @@ export function getTenure(tenure: number | string | null | undefined): string {
   return `${tenure || 1} Year`;
 }
 
-/** Whether the card is a metal one. `forAmt`: by the amount alone, also for who has been offered a metal card. */
+/** Whether the card is a metal one. `forAmt`: by the amount alone, also for whoever has been offered a metal card. */
 export function getMetalStatus({ amount, forAmt }: { amount?: Figure; forAmt?: boolean } = {}): boolean {
   if (GLOBAL_DATA.shortCode === variants.MC && forAmt !== true) return true;
   const { isVisible, amountRequiredToUnlock } = FdDetailsState.config.metalStatus;

@@ -8,7 +8,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BalancesPicture } from './BalancesPicture';
 
-/** What following the balances of other banks is, for who hears of it first. */
+/** What following the balances of other banks is, for whoever hears of it first. */
 export default function TrackBalanceIntro() {
   const navigation = useNavigation();
   return (

@@ -31,7 +31,7 @@ describe('after a consent', () => {
     ['without accounts', { status: 200, body: { status: 'CONSENT' } }, afterConsent, 'Analysis'],
     ['with a state that nobody knows', { status: 200, body: { status: '??' } }, afterConsent, 'Analysis'],
     ['without an answer', { status: 0 }, afterConsent, 'Analysis'],
-    ['for who opens it from elsewhere', {}, undefined, 'home'],
+    ['for whoever opens it from elsewhere', {}, undefined, 'home'],
   ])('%s it leads back', async (_, answer, params, page) => {
     await signInAs('asha');
     answerNext({ key: 'fiStatus', ...answer });
@@ -91,7 +91,7 @@ test('only what a bank calls a credit looks like money that came in', async () =
   expect(new Set(found.slice(1).map(({ amountColor }) => amountColor)).size).toBe(1);
 });
 
-test('an account’s transactions are asked for once, and again by who presses "Refresh"', async () => {
+test('an account’s transactions are asked for once, and again by whoever presses "Refresh"', async () => {
   await signInAs('sudha');
   const [account, other] = await accountsBalances.get();
   const see = async () => {

@@ -6,7 +6,7 @@ import { checkForValidationMethod } from '../../../shared/application/checkForVa
 import { questionIds } from './askBureau';
 import { useBureau } from './useBureau';
 
-/** A code to the number, or another way for who has none. */
+/** A code to the number, or another way for whoever has none. */
 type OtpAction = 'OTP' | 'MORE_OPTIONS';
 
 interface Start {

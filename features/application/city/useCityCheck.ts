@@ -83,7 +83,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
     navigation.whenInFront(() => {
       if (GLOBAL_DATA.family === true) {
-        // An add-on card goes to the address of who holds the first one.
+        // An add-on card goes to the address of whoever holds the first one.
         const primaryCardholderDetails = recordAt('primaryCardHolderAddress', answer);
         navigation.replace('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
       } else navigation.replace('LocationNotServiceable', { reason, city });

@@ -144,7 +144,7 @@ describe('another address', () => {
     expect(delivered()).toHaveLength(0);
   });
 
-  test('of low quality goes out only for who insists', async () => {
+  test('of low quality goes out only for whoever insists', async () => {
     await open({ ...good, 'House No': 'aaaaaaaaa', Area: 'aaaaaaaaa', Landmark: 'aaaaaaaaa' });
     for (let times = 1; times <= 4; times++) await press('Confirm');
     expect(requests('save_card_holder_address')).toHaveLength(0);

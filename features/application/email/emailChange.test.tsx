@@ -85,7 +85,7 @@ describe('the PAN', () => {
     );
   });
 
-  test('of who goes back before the answer replaces no address', async () => {
+  test('of whoever goes back before the answer replaces no address', async () => {
     open();
     answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 200, delayMs: 20 });
     confirm();

@@ -5,7 +5,7 @@ import { createDraft } from '../../../shared/application/drafts';
 
 // The steps of the application keep what is entered in one record until it is sent as a whole.
 
-/** The same on the phone, for who comes back to the application after the app has ended. */
+/** The same on the phone, for whoever comes back to the application after the app has ended. */
 const enteredData = createDraft<Partial<typeof APPLICATION_FORM_DATA>>('application', {});
 
 /** All of it goes out now. It is kept until the company has it. */

@@ -24,7 +24,7 @@ const views = {
     button: 'Continue',
   },
   pending: {
-    // Also for who came back from the UPI app without paying.
+    // Also for whoever came back from the UPI app without paying.
     title: 'Your ₹1 hasn’t arrived yet',
     text: 'If you have paid it, the bank still has to confirm that. Should it not arrive, it comes back within 48 hours.',
     button: 'Check other ways',

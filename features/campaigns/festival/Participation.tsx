@@ -18,7 +18,7 @@ import { ShareHelper } from './ShareHelper';
 import { useBonanza } from './useBonanza';
 
 const imageUrl = `${settings.scoreWebUrl}/assets/share/share_join_quorvel_2x.png`;
-/** For who has won points, and for who has only played. */
+/** For who has won points, and for whoever has only played. */
 const shareObjects = {
   winner: {
     shareText:

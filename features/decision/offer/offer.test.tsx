@@ -90,7 +90,7 @@ describe('the card holder’s offer', () => {
     await waitFor(() => expect(button(get)).toBeEnabled());
   });
 
-  test('of who moves to another card waits for the yes to its terms', async () => {
+  test('of whoever moves to another card waits for the yes to its terms', async () => {
     await signInAs('rohan');
     Object.assign(migrationData.data, { cohortCode: 'KYCDN', termsAndCond: { KYCDN: 'I agree to move.' } });
     openPage(PersonalizedCardScreenOne);

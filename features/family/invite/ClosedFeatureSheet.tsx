@@ -22,7 +22,7 @@ function obstacleIn(family?: Family): keyof typeof texts | null {
   return family?.newFamilyMembersAllowed === false ? 'usedUp' : null;
 }
 
-/** Stands before the form of who can't invite anybody. Every way out leads home. */
+/** Stands before the form of whoever can't invite anybody. Every way out leads home. */
 export function ClosedFeatureSheet() {
   const navigation = useNavigation();
   const family = familyList.use(({ data }) => data);

@@ -46,7 +46,7 @@ async function getLocks(realId: string): Promise<FamilyControls> {
   });
 }
 
-/** Undefined for who has no limit of their own. */
+/** Undefined for whoever has no limit of their own. */
 export const getFamilyVelocityControls = (realId: string): Promise<MonthlyLimit | undefined> =>
   new APIService(API_URLS.family_velocity_list, {
     queryParams: { id: realId },

@@ -57,7 +57,7 @@ test.each([
 ])('a refusal with %i leaves the offer to be accepted again', async (status, text) => {
   const show = jest.spyOn(toast, 'show');
   await openOffer('yogesh', true);
-  // Nothing of a deposit for who has none to pay.
+  // Nothing of a deposit for whoever has none to pay.
   await screen.findByText('Zero fees digital credit card');
   expect(screen.queryByText('FD Amount')).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));

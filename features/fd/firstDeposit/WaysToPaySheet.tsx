@@ -18,7 +18,7 @@ const ways = [
   },
 ];
 
-/** Beside each other, for who doesn't know which one to take. */
+/** Beside each other, for whoever doesn't know which one to take. */
 export const WaysToPaySheet = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <Drawer isVisible={isVisible} closeModal={onClose} label={title}>
     <DrawerMarker />

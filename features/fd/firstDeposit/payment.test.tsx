@@ -102,7 +102,7 @@ test('one that nobody has paid is no obstacle', async () => {
   expect(chargesOf(personNamed('uma'))).toHaveLength(1);
 });
 
-test('a pending payment is made again only by who means it, and isn’t forgotten for the next one', async () => {
+test('a pending payment is made again only by whoever means it, and isn’t forgotten for the next one', async () => {
   await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your payment is being confirmed');

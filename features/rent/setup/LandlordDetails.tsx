@@ -38,7 +38,7 @@ function DetailsForm({ id }: LandlordPageProps) {
   const [isChecking, setIsChecking] = useState(false);
   /** What has turned out to be the customer's own, until something else is entered. */
   const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
-  /** What the company has said of the last entry, for who comes back to an empty form. */
+  /** What the company has said of the last entry, for whoever comes back to an empty form. */
   const rentState = landlords.use(({ data }) => data && findLandlord(data, id)?.rentState);
   const isEmpty = Object.values(entry).every((text) => text === '');
   const refused = refusal?.entry === entry ? refusal.state : isEmpty && rentState;

@@ -32,7 +32,7 @@ const messageOf = ({ beneficiaryName, accountNumber, ifsc }: Account): string =>
 
 const title = 'Pay by bank transfer';
 
-/** The account for who pays the bill by a transfer from their bank. */
+/** The account for whoever pays the bill by a transfer from their bank. */
 const QuorvelAccountDetails = () => (
   <OwnBill title={title}>
     <CardAccount />

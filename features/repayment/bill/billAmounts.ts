@@ -5,7 +5,7 @@ export interface BillAmount {
   id: 'MAD' | 'RAD' | 'CO';
   title: string;
   amount: number;
-  /** Offered only to who asks for more. */
+  /** Offered only to whoever asks for more. */
   isExtra?: boolean;
 }
 

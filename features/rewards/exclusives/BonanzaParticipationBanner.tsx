@@ -13,7 +13,7 @@ interface BonanzaParticipationBannerProps {
   creditOn?: string;
 }
 
-/** What the festival brings to who took part. */
+/** What the festival brings to whoever took part. */
 export const BonanzaParticipationBanner = memo(function BonanzaParticipationBanner({
   name,
   rewardPoints,

@@ -92,7 +92,7 @@ describe('a debit that waits', () => {
   });
 });
 
-test('a notification brings the newest debits, also to who looks at the list already', async () => {
+test('a notification brings the newest debits, also to whoever looks at the list already', async () => {
   const { navigation } = openPage(SubscriptionDashboard, { calledFrom: 'PN' });
   await screen.findByText('Approve Subscriptions');
   const asked = requests('getSubscriptions').length;

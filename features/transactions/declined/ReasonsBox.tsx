@@ -22,7 +22,7 @@ export const ReadMore = ({ onPress }: { onPress: () => void }) => (
   </Touchable>
 );
 
-/** Why purchases are declined, for who had none. */
+/** Why purchases are declined, for whoever had none. */
 export const ReasonsBox = ({ onReadMore }: { onReadMore: () => void }) => (
   <View style={styles.box}>
     <VynText fontStyle="bold" textAlign="left">

@@ -13,7 +13,7 @@ import { getDates, type MonthEntry } from './getDates';
 type Asked<Data> = 'loading' | 'failed' | { data: Data } | null;
 
 interface OldCard {
-  /** Null until it is known whether there was another card, and for who had none. */
+  /** Null until it is known whether there was another card, and for whoever had none. */
   card: ProductDetails | null;
   isKnown: boolean;
   hasFailed: boolean;

@@ -18,7 +18,7 @@ interface CountrySearchProps {
   suggest?: (countries: readonly Country[]) => ReactElement;
 }
 
-/** All countries, for who chooses one or its currency. */
+/** All countries, for whoever chooses one or its currency. */
 export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }: CountrySearchProps) {
   const { data, hasFailed } = countries.use();
   const [text, setText] = useState('');

@@ -8,7 +8,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { DESTINATION_HEIGHT, DestinationCountryCard } from '../destinations/DestinationCountryCard';
 import { topDestinations } from '../destinations/destinationReadings';
 
-/** Places for who doesn't know yet where to go, and the way to all of them. */
+/** Places for whoever doesn't know yet where to go, and the way to all of them. */
 export function ExploreDestinationEntry() {
   const navigation = useNavigation();
   const { data, hasFailed } = topDestinations.use();

@@ -7,7 +7,7 @@ interface TopTripProps {
   hasFailed?: boolean;
 }
 
-/** The trip that matters most now, or nothing for who has none. */
+/** The trip that matters most now, or nothing for whoever has none. */
 export function TopTrip({ hasFailed = false }: TopTripProps) {
   const { data: trip, hasFailed: isUnread } = topTrip.use();
   const isMissing = hasFailed || isUnread;

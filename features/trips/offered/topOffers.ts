@@ -5,7 +5,7 @@ import { createReading } from '../../../core/requests/createReading';
 import { topOfferOf } from '../../../shared/rewards/offers/offerReadings';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** What the company picks for who travels. */
+/** What the company picks for whoever travels. */
 export const topOffers = createReading({
   request: () =>
     new VynTripsApiService(API_URLS.topCustomerOffers, {

@@ -1,6 +1,6 @@
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 
-/** What is good for who travels. An offer without a category is for nobody in particular. */
+/** What is good for whoever travels. An offer without a category is for nobody in particular. */
 export const travelOffersOf = (offers: readonly Offer[]): Offer[] =>
   offers.filter(
     ({ category, international }) => category.length > 0 && (category.includes('Travel') || international),

@@ -35,7 +35,7 @@ export const deposits: Section = {
     ['QuorvelInfo', () => <QuorvelInfo />],
     ['CardHeader', Header],
     [
-      'SliderComponent, for who moves to another card',
+      'SliderComponent, for whoever moves to another card',
       () => (
         <View style={{ backgroundColor: THEME.tabs_top_primary }}>
           <SliderComponent migration />

@@ -31,7 +31,7 @@ test.each([
   expect(await emis.get()).toHaveLength(count);
 });
 
-test('a purchase that was converted before is converted once, and who tries again reads for how long', async () => {
+test('a purchase that was converted before is converted once, and whoever tries again reads for how long', async () => {
   const purchase = await ashasPurchase();
   await convertToInstalments(purchase);
   await emis.get();

@@ -4,7 +4,7 @@ import type { BookContact } from '../../../platform/contactBook';
 /** A contact as lists show it. */
 export interface ContactEntry {
   id: string;
-  /** "" for who has none. */
+  /** "" for whoever has none. */
   name: string;
   /** The first one: its last ten digits, or fewer where it has no more. One from abroad has its plus and all. */
   number: string;

@@ -42,7 +42,7 @@ function firstMissing<Form extends string>(
   return wanted.find(([, details]) => details.some((detail) => cardHolderDelta[detail] === false))?.[0];
 }
 
-/** The same for who is no family member. False: the bank has everything. */
+/** The same for whoever is no family member. False: the bank has everything. */
 export function openMissingForm(navigation: AppNavigator, cardHolderDelta: Delta): boolean {
   recordDeltaData(cardHolderDelta);
   if (cardHolderDelta.citySelected === false) {

@@ -29,7 +29,7 @@ function useHasBill(): boolean | null {
   return bill ? owedIn(bill) > 0 : hasFailed || null;
 }
 
-/** A page about the card's bill, which a link can also open for who has an add-on card, or none. */
+/** A page about the card's bill, which a link can also open for whoever has an add-on card, or none. */
 export function OwnBill({ title, children }: { title: string; children: ReactNode }) {
   const isMember = useSession((data) => data.relationshipLevel) === 1;
   const hasBill = useHasBill();

@@ -7,7 +7,7 @@ export interface RedemptionButton {
   redirectValue?: unknown;
 }
 
-/** What a merchant gives to who pays with the card. */
+/** What a merchant gives to whoever pays with the card. */
 export interface Offer {
   /** As it came: a number and a text are different offers. */
   offerId: unknown;

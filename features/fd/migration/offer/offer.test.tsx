@@ -31,7 +31,7 @@ test.each([
   expect(sent.body).toEqual({ whatsappConsent: false });
 });
 
-test('a refused yes changes nothing, and who has no offer reads so', async () => {
+test('a refused yes changes nothing, and whoever has no offer reads so', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('rustom');
   openPage(MigrationScreen);

@@ -7,7 +7,7 @@ import { MigrationOfferModal } from './MigrationOfferModal';
 /** Once in a session the offer comes by itself. */
 const useOfferSheet = createStore(() => ({ wasClosed: false }));
 
-/** Another card for the customer, or the way on to it for who has said yes. */
+/** Another card for the customer, or the way on to it for whoever has said yes. */
 export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }) {
   const move = useOfferedMove({ navigation, migrationScreen: 'HomeScreen' });
   const wasClosed = useOfferSheet((state) => state.wasClosed);

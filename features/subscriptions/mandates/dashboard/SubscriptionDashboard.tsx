@@ -49,7 +49,7 @@ export default function SubscriptionDashboard() {
     subscriptions.refresh();
   });
   useEffect(() => {
-    // A notification tells of something that the list may not have yet, also to who looks at it.
+    // A notification tells of something that the list may not have yet, also to whoever looks at it.
     if (params?.calledFrom !== 'PN') return;
     subscriptions.markOld();
     subscriptions.refresh();

@@ -6,7 +6,7 @@ import { formateAddress } from '../formateAddress';
 import { PlacePage } from './PlacePage';
 import { useVisitPlace } from './useVisitPlace';
 
-/** The same for who goes on with a booking, moves a visit, or books another after one that came to nothing. */
+/** The same for whoever goes on with a booking, moves a visit, or books another after one that came to nothing. */
 export default function PkycLocationConfirm() {
   const navigation = useNavigation();
   const hasStepBefore = useParams('PkycLocationConfirm')?.pkycBack === true;
