@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigator } from '../core/navigation/AppNavigator';
 import { type BackHandler, HandleBack } from './HandleBack';
+import { TitledPage } from './headers/PageTitle';
+import { useIsCovered } from './PageCover';
 import { StatusStrip } from './StatusStrip';
 
 export interface BasicScreenProps {
@@ -27,10 +29,13 @@ export function BasicScreen({
   onBackPress = () => {},
   showStatusBar = true,
 }: BasicScreenProps) {
+  const isCovered = useIsCovered();
   return (
     <HandleBack onBack={onBackPress}>
       {showStatusBar && <StatusStrip barStyle={barStyle} color={statusBgColor} hidden={hidden} />}
-      <View style={[containerStyle, { backgroundColor: screenBgColor }]}>{children}</View>
+      <View aria-hidden={isCovered} style={[containerStyle, { backgroundColor: screenBgColor }]}>
+        <TitledPage>{children}</TitledPage>
+      </View>
     </HandleBack>
   );
 }

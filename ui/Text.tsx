@@ -1,6 +1,9 @@
+import type { Ref } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
 
-export type TextProps = PlatformTextProps;
+export interface TextProps extends PlatformTextProps {
+  ref?: Ref<PlatformText>;
+}
 
 /** Where a line ends, the sign stays with its amount. */
 const keepSign = (text: TextProps['children']) =>

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { VynButton } from '../../ui/buttons/VynButton';
+import { PageTitle } from '../../ui/headers/PageTitle';
 import { Icon } from '../../ui/icons/Icon';
 import { Screen } from '../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
@@ -26,9 +27,9 @@ export default function FeedbackSubmitted() {
         <LinearGradient colors={['#FFE292', '#F9C638']} style={styles.disc}>
           <Icon name="check" size={50} strokeWidth={3} color={THEME.text_white} />
         </LinearGradient>
-        <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.text}>
+        <PageTitle size="l" fontStyle="bold" style={styles.text}>
           Thank you for your feedback
-        </VynText>
+        </PageTitle>
         <VynText color={THEME.text_body_main} style={styles.text}>
           We value your feedback very much. This response will be used to improve your experience further.
         </VynText>

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ARROW_TOP, BackArrow } from '../headers/BackArrow';
+import { PageTitle } from '../headers/PageTitle';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { useNewest } from './useNewest';
@@ -31,9 +32,9 @@ const Head = memo(
               <View style={styles.logo}>{logo}</View>
             </View>
             <View style={styles.texts}>
-              <VynText accessibilityRole="header" fontStyle="bold" size="r" textAlign="left">
+              <PageTitle fontStyle="bold" size="r" textAlign="left">
                 {header}
-              </VynText>
+              </PageTitle>
               {subHeader ? (
                 <VynText size="s" textAlign="left" numberOfLines={2} color={THEME.text_body_main}>
                   {subHeader}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackArrow } from '../headers/BackArrow';
 import { HeaderSet } from '../headers/HeaderSet';
+import { PageTitle } from '../headers/PageTitle';
 import { THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 
@@ -17,9 +18,9 @@ function HeaderImageCenter({ title, subtitle, children }: HeaderImageCenterProps
   return (
     <View style={styles.centred}>
       {children}
-      <VynText accessibilityRole="header" fontStyle="bold" size="l">
+      <PageTitle fontStyle="bold" size="l">
         {title}
-      </VynText>
+      </PageTitle>
       {subtitle.map((line) => (
         <VynText key={line} color={THEME.text_body_main}>
           {line}
@@ -50,9 +51,9 @@ function NewTitle({
     <View style={styles.title}>
       <BackArrow onPress={() => navigation.goBack()} icon="arrow-back" color={colorArrow} />
       <View style={styles.texts}>
-        <VynText accessibilityRole="header" size="l" textAlign="left" color={color} style={{ fontFamily }}>
+        <PageTitle size="l" textAlign="left" color={color} style={{ fontFamily }}>
           {title}
-        </VynText>
+        </PageTitle>
         {subtitle ? (
           <VynText textAlign="left" color={color}>
             {subtitle}

@@ -11,6 +11,7 @@ import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText, type VynTextProps } from '../VynText';
 import { BackArrow } from './BackArrow';
+import { PageTitle } from './PageTitle';
 
 interface CommonHeaderProps {
   text: string;
@@ -64,17 +65,16 @@ export const CommonHeader = memo(function CommonHeader({
     <View onLayout={onLayout} style={[styles.bar, { backgroundColor }, curveBorder && styles.curved]}>
       <View style={[styles.row, paddings]}>
         <View style={styles.line}>
-          <VynText
+          <PageTitle
             size="r"
             fontStyle="bold"
             color={color}
             textAlign={textAlign}
             numberOfLines={2}
-            accessibilityRole="header"
             style={[hasStart && styles.afterStart, hasEnd && styles.beforeEnd]}
           >
             {text}
-          </VynText>
+          </PageTitle>
           {showBack && (
             <BackArrow onPress={onBackPress} icon={backButtonIconName} color={color} style={styles.back} />
           )}

@@ -1,21 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { THEME } from '../theme/THEME';
 import { VynText, type VynTextProps } from '../VynText';
+import { PageTitle } from './PageTitle';
 
 interface HeaderComponentProps {
   text: string;
   alignment?: VynTextProps['textAlign'];
+  /** It says which page this is, in place of the band on top. */
+  isPageTitle?: boolean;
 }
 
 /** The title of a section, with a coloured bar at the screen's edge. */
-export const HeaderComponent = ({ text, alignment }: HeaderComponentProps) => (
-  <View style={styles.row}>
-    <View style={styles.bar} />
-    <VynText size="m" fontStyle="bold" textAlign={alignment} accessibilityRole="header" style={styles.text}>
-      {text}
-    </VynText>
-  </View>
-);
+export function HeaderComponent({ text, alignment, isPageTitle = false }: HeaderComponentProps) {
+  const Title = isPageTitle ? PageTitle : VynText;
+  return (
+    <View style={styles.row}>
+      <View style={styles.bar} />
+      <Title size="m" fontStyle="bold" textAlign={alignment} accessibilityRole="header" style={styles.text}>
+        {text}
+      </Title>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 22, marginVertical: '5%' },

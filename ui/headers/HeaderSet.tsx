@@ -5,6 +5,7 @@ import { Icon } from '../icons/Icon';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { BackArrow } from './BackArrow';
+import { PageTitle } from './PageTitle';
 
 interface PictureHeaderProps {
   title: string;
@@ -31,9 +32,9 @@ function HeaderTop({ title, subtitle, children }: HeaderTopProps) {
     <View style={styles.pictureHeader}>
       <View style={styles.picture}>{children}</View>
       <View style={styles.texts}>
-        <VynText accessibilityRole="header" fontStyle="bold" textAlign="left" style={styles.pictureTitle}>
+        <PageTitle fontStyle="bold" textAlign="left" style={styles.pictureTitle}>
           {title}
-        </VynText>
+        </PageTitle>
         {subtitle.map((line) => (
           <VynText key={line} size="xs" textAlign="left" color={THEME.text_body_main} style={styles.line}>
             {line}
@@ -64,9 +65,9 @@ function TitleHeader({
         color={color === 'black' ? THEME.text_black : color}
         style={styles.arrow}
       />
-      <VynText accessibilityRole="header" color={color} style={[styles.title, { fontFamily }]}>
+      <PageTitle color={color} style={[styles.title, { fontFamily }]}>
         {title}
-      </VynText>
+      </PageTitle>
       {subtitle ? (
         <VynText size="xs" color={THEME.text_body_main} style={styles.subtitle}>
           {subtitle}
@@ -83,9 +84,7 @@ function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 's
       <View style={[styles.arrow, styles.drawing]}>
         <Icon name="arrow-back" size={28} />
       </View>
-      <VynText accessibilityRole="header" style={[styles.title, { fontSize: 20 }]}>
-        {title}
-      </VynText>
+      <PageTitle style={[styles.title, { fontSize: 20 }]}>{title}</PageTitle>
       {subtitle ? (
         <VynText fontStyle="bold" color={THEME.text_blue} style={styles.largeSubtitle}>
           {subtitle}

@@ -4,6 +4,7 @@ import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { type FontSize, VynText, type VynTextProps } from '../VynText';
 import { BackArrow } from './BackArrow';
+import { PageTitle } from './PageTitle';
 
 export interface TopHeaderProps {
   text?: string;
@@ -47,9 +48,9 @@ export const TopHeader = memo(function TopHeader({
       <View style={[styles.row, { paddingBottom: paddingBottom ? '8%' : 0 }]}>
         <View style={styles.line}>
           {text ? (
-            <VynText {...title} numberOfLines={2} accessibilityRole="header" style={styles.title}>
+            <PageTitle {...title} numberOfLines={2} style={styles.title}>
               {text}
-            </VynText>
+            </PageTitle>
           ) : null}
           {showBack && onBackPress && (
             <BackArrow onPress={onBackPress} icon={backButtonIconName} color={color} style={styles.left}>

@@ -14,6 +14,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { InputField } from '../../../ui/forms/InputField';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -126,9 +127,9 @@ function Entry() {
       }
     >
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+        <PageTitle size="l" fontStyle="bold">
           Verify Bank Account
-        </VynText>
+        </PageTitle>
         <VynText color={THEME.text_body_main}>We deposit ₹1 to see that the account is yours.</VynText>
         <InputField
           label="UPI ID"

@@ -18,6 +18,7 @@ import { getChannelsAndVendors } from '../../../shared/launch/router/getChannels
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -117,9 +118,9 @@ export default function QuorvelReady() {
           <QuorvelFront firstName={firstName} lastName={lastName} />
         </View>
         <View style={styles.title}>
-          <VynText size="xxl" fontStyle="bold" color={THEME.bg_blue_tint} accessibilityRole="header">
+          <PageTitle size="xxl" fontStyle="bold" color={THEME.bg_blue_tint}>
             Congratulations
-          </VynText>
+          </PageTitle>
           <VynText size="s" color="white">
             {`Your ${bank} Quorvel credit card is ready`}
           </VynText>

@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
@@ -69,9 +70,9 @@ export default function DormantAccountClose() {
           <BackArrow onPress={leave} icon="arrow-back" color={THEME.text_white} style={styles.back} />
         </View>
         <View style={styles.column}>
-          <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+          <PageTitle size="l" fontStyle="bold" style={styles.title}>
             Transact now to keep your card active
-          </VynText>
+          </PageTitle>
           <View style={styles.strip}>
             <Icon name="info" size={20} color={THEME.waitlist_blue} />
             <VynText size="xxs" textAlign="left" style={styles.stripText}>

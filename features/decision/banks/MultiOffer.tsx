@@ -5,6 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, IS_SMALL_PHONE, THEME } from '../../../ui/theme/THEME';
@@ -49,9 +50,9 @@ export default function MultiOffer() {
               backgroundColor={THEME.state_success}
             />
           )}
-          <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
+          <PageTitle size="xl" fontStyle="bold" color="white">
             Congratulations!
-          </VynText>
+          </PageTitle>
           <VynText color="white" style={styles.approved}>
             Your Metal Quorvel Credit Card is approved.
           </VynText>

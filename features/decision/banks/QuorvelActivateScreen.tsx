@@ -9,6 +9,7 @@ import { attribution } from '../../../platform/attribution';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { limitOf } from '../../../shared/decision/limitOf';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
@@ -84,9 +85,9 @@ export default function QuorvelActivateScreen() {
       }
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
+        <PageTitle size="xl" fontStyle="bold" color="white">
           Your Quorvel is ready
-        </VynText>
+        </PageTitle>
         <View style={styles.card}>
           <QuorvelFront
             firstName={GLOBAL_DATA.firstName}

@@ -5,6 +5,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -35,9 +36,9 @@ export default function RevisedOffer() {
         <View style={styles.card}>
           <QuorvelFront firstName={firstName} lastName={lastName} />
         </View>
-        <VynText size="l" fontStyle="bold" color="white" accessibilityRole="header" style={styles.text}>
+        <PageTitle size="l" fontStyle="bold" color="white" style={styles.text}>
           Your credit limit has to be revised!
-        </VynText>
+        </PageTitle>
         <VynText color="white" style={styles.text}>
           Since you have recently availed of a credit-based product from Federal Bank, we need to revise your
           credit limit as follows

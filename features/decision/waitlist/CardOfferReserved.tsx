@@ -9,6 +9,7 @@ import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { Floating } from '../../../shared/decision/Floating';
 import { limitOf } from '../../../shared/decision/limitOf';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
@@ -66,9 +67,9 @@ export default function CardOfferReserved() {
         <Floating>
           <DecisionPicture subject="card" width={SCREEN_WIDTH * 0.65} />
         </Floating>
-        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.title}>
+        <PageTitle size="xl" fontStyle="bold" color="white" style={styles.title}>
           A metal card waits for you
-        </VynText>
+        </PageTitle>
         {limit !== undefined && (
           <View style={styles.limit}>
             <VynText color="white">Your credit limit</VynText>

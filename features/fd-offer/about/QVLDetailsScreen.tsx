@@ -10,6 +10,7 @@ import { Floating } from '../../../shared/decision/Floating';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -36,9 +37,9 @@ export default function QVLDetailsScreen() {
             onPress={navigation.goBack}
             style={styles.back}
           />
-          <VynText size="r" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+          <PageTitle size="r" fontStyle="bold" style={styles.title}>
             {'Create a refundable FD and activate \n your Quorvel instantly !'}
-          </VynText>
+          </PageTitle>
           <Floating>
             <DecisionPicture subject="card" />
           </Floating>

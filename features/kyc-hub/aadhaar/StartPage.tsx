@@ -6,6 +6,7 @@ import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContaine
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -33,9 +34,9 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
       <ScrollView contentContainerStyle={styles.page}>
         <BrandAndBankContainer bankLogoSize={BANK_LOGO} />
         <KycPicture subject="identity" width={SCREEN_WIDTH * 0.5} />
-        <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.line}>
+        <PageTitle size="xl" fontStyle="bold" style={styles.line}>
           {title}
-        </VynText>
+        </PageTitle>
         <VynText size="s" color={THEME.text_body_main} style={styles.line}>
           {subTitle}
         </VynText>

@@ -33,7 +33,7 @@ export function StepPage({ title, onBack, banner, foot, children }: StepPageProp
           {banner}
           <View style={styles.sheet} />
         </View>
-        <HeaderComponent text={title} />
+        <HeaderComponent text={title} isPageTitle />
         <View style={styles.content}>{children}</View>
       </ScrollView>
     </TopPage>

@@ -4,6 +4,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../ui/buttons/Button';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -38,9 +39,9 @@ export default function VynTripNotifyScreen() {
       }
     >
       <View style={styles.page}>
-        <VynText size="m" fontStyle="semiBold" color="white" accessibilityRole="header">
+        <PageTitle size="m" fontStyle="semiBold" color="white">
           VynTrips
-        </VynText>
+        </PageTitle>
         <View style={styles.middle}>
           <TripPicture />
           <VynText size="m" fontStyle="bold" color="white">

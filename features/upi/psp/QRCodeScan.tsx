@@ -9,6 +9,7 @@ import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
 import { TorchButton } from '../../../ui/buttons/TorchButton';
 import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { ScanFrame } from '../../../ui/ScanFrame';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -61,9 +62,9 @@ export default function QRCodeScan() {
           )}
         </Suspense>
         <View style={styles.over} pointerEvents="box-none">
-          <VynText size="r" fontStyle="bold" color="white" accessibilityRole="header">
+          <PageTitle size="r" fontStyle="bold" color="white">
             Scan any QR
-          </VynText>
+          </PageTitle>
           {isBroken && (
             <VynText color="white" style={styles.notice}>
               The camera doesn’t work. Close other apps that use it, then open this page again.

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -17,9 +18,9 @@ export const ConfirmHeader2 = ({ title, subTitle, onBackPress, headerSvgComp }: 
   <View style={[styles.row, onBackPress && styles.belowArrow]}>
     <View style={styles.picture}>{headerSvgComp}</View>
     <View style={styles.texts}>
-      <VynText size="r" fontStyle="bold" textAlign="left" accessibilityRole="header">
+      <PageTitle size="r" fontStyle="bold" textAlign="left">
         {title}
-      </VynText>
+      </PageTitle>
       {subTitle ? (
         <VynText
           size="xs"

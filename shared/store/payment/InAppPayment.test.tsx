@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { patience } from '../../../core/requests/patience';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
@@ -8,7 +9,10 @@ import { toast } from '../../../platform/toast';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
 import type { Person } from '../../../sandbox/records/person';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
 import { openPage } from '../../../ui/testing/openPage';
+import { said } from '../../../ui/testing/said';
 import { storeOrders } from '../../orders/orderLists';
 import { balances } from '../../repayment/balances';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
@@ -47,7 +51,12 @@ async function openHost(name = 'asha') {
   const told: PaymentCompletionResult[] = [];
   const payment: { current: InAppPaymentHandle | null } = { current: null };
   const page = openPage(() => (
-    <InAppPayment ref={payment} onCompletionHandler={(result) => told.push(result)} />
+    <>
+      <Screen navigation={useNavigation()}>
+        <CommonHeader text="Gift card" />
+      </Screen>
+      <InAppPayment ref={payment} onCompletionHandler={(result) => told.push(result)} />
+    </>
   ));
   const start = (options: PaymentFlowOptions) => act(async () => void payment.current?.initFlow(options));
   return { ...page, person, told, start };
@@ -509,3 +518,17 @@ test('a page that comes as HTML is seen at once', async () => {
   await act(async () => mockView?.onLoadEnd?.({} as never));
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
+
+test.each(['android', 'ios'] as const)(
+  'who listens finds the checkout alone, and first its name, on %s',
+  async (name) => {
+    os.name = name;
+    const { start } = await openHost();
+    await waitFor(() => expect(said()).toEqual(['Gift card']));
+    await start(giftCard);
+    await waitFor(() => expect(said().at(-1)).toBe('Checkout'));
+    expect(screen.getAllByRole('header')).toEqual([screen.getByText('Checkout')]);
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    expect(await screen.findByText('Gift card')).toBeTruthy();
+  },
+);

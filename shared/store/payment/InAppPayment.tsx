@@ -2,8 +2,8 @@ import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BasicScreen } from '../../../ui/BasicScreen';
+import { PageCover } from '../../../ui/PageCover';
 import { TapShield } from '../../../ui/TapShield';
-import { THEME } from '../../../ui/theme/THEME';
 import { PayAgainDialog } from '../../payOnce/PayAgainDialog';
 import { GatewayPage } from './GatewayPage';
 import type { PaymentCompletionResult, PaymentFlowOptions } from './PaymentFlow';
@@ -40,7 +40,7 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
 
   const waiting = <Waiting text={text} />;
   return (
-    <View aria-modal style={styles.overlay}>
+    <PageCover>
       {shown.is === 'loader' && (
         <BasicScreen navigation={navigation} onBackPress={() => true}>
           {waiting}
@@ -68,11 +68,8 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
       )}
       {!(shown.is === 'step' && shown.isOrdering) && <TapShield key={shown.is} />}
       <PayAgainDialog question={question} />
-    </View>
+    </PageCover>
   );
 }
 
-const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, backgroundColor: THEME.bg_white },
-  fill: { flex: 1 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

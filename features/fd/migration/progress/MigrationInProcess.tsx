@@ -8,6 +8,7 @@ import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { callBot } from '../../../../shared/support/callBot';
 import { BrandAndBankFooterImpl } from '../../../../ui/branding/BrandAndBankFooter';
 import { VynButton } from '../../../../ui/buttons/VynButton';
+import { PageTitle } from '../../../../ui/headers/PageTitle';
 import { Icon } from '../../../../ui/icons/Icon';
 import { Screen } from '../../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
@@ -45,9 +46,9 @@ export default function MigrationInProcess() {
     >
       <LinearGradient colors={['#393939', 'black']} style={StyleSheet.absoluteFill} />
       <ScrollView contentContainerStyle={styles.page}>
-        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.title}>
+        <PageTitle size="xl" fontStyle="bold" color="white" style={styles.title}>
           Your Quorvel is getting ready!
-        </VynText>
+        </PageTitle>
         <FloatingCard bankCode={bankCode} network={isNetwork(network) ? network : null} />
         <VynText color="white" style={styles.text}>
           We are setting up your account. It will take 24 hours to complete. We will notify you once it’s

@@ -9,6 +9,7 @@ import { shell } from '../../../../platform/shell';
 import { MailPicture } from '../../../../shared/launch/email/MailPicture';
 import { UpiInfoContainer } from '../../../../ui/boxes/UpiInfoContainer';
 import { VynButton } from '../../../../ui/buttons/VynButton';
+import { PageTitle } from '../../../../ui/headers/PageTitle';
 import { Screen } from '../../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -65,15 +66,9 @@ export default function AppleIdUnhideSteps() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
           <MailPicture mark="hidden" width={96} />
-          <VynText
-            size="m"
-            fontStyle="semiBold"
-            textAlign="left"
-            accessibilityRole="header"
-            style={styles.title}
-          >
+          <PageTitle size="m" fontStyle="semiBold" textAlign="left" style={styles.title}>
             Failed to verify as you hid your real email ID
-          </VynText>
+          </PageTitle>
         </View>
         <UpiInfoContainer shadowDepth={DIMENSIONS.SPACING.s}>
           <VynText fontStyle="semiBold" textAlign="left">

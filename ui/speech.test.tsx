@@ -1,0 +1,83 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import { TextInput as PlatformTextInput } from 'react-native';
+import { useNavigation } from '../core/navigation/useNavigation';
+import { os } from '../platform/os';
+import { VynButton } from './buttons/VynButton';
+import { HeardText } from './HeardText';
+import { CommonHeader } from './headers/CommonHeader';
+import { HeaderComponent } from './headers/HeaderComponent';
+import { Screen } from './Screen';
+import { TopPage } from './TopPage';
+import { openPage } from './testing/openPage';
+import { said } from './testing/said';
+
+const RentPage = () => (
+  <Screen navigation={useNavigation()}>
+    <HeardText>Payment failed</HeardText>
+    <CommonHeader text="Pay rent" />
+  </Screen>
+);
+
+const LoanAmount = ({ onDone }: { onDone: () => void }) => (
+  <TopPage navigation={useNavigation()} title="Loan">
+    <HeaderComponent text="Select amount" isPageTitle />
+    <VynButton text="Continue" onPress={onDone} />
+  </TopPage>
+);
+const LoanTenure = () => (
+  <TopPage navigation={useNavigation()} title="Loan">
+    <HeaderComponent text="Select tenure" isPageTitle />
+  </TopPage>
+);
+function Loan() {
+  const [hasAmount, setHasAmount] = useState(false);
+  return hasAmount ? <LoanTenure /> : <LoanAmount onDone={() => setHasAmount(true)} />;
+}
+
+const afterMoving = () => act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+
+beforeEach(said);
+
+test.each(['android', 'ios'] as const)(
+  'a page that opens says first which one it is, on %s',
+  async (name) => {
+    os.name = name;
+    const { navigation } = openPage(RentPage, {}, ['OrderHistory']);
+    await waitFor(() => expect(said()).toEqual(['Pay rent', 'Payment failed']));
+    // Somebody who comes back goes on where they were.
+    act(() => navigation.navigate('OrderHistory'));
+    act(() => navigation.goBack());
+    await afterMoving();
+    expect(said()).toEqual([]);
+  },
+);
+
+test('what has gone again by the time the page stands is not said', async () => {
+  openPage(() => {
+    const [isOpen, setIsOpen] = useState(false);
+    useEffect(() => setIsOpen(true), []);
+    return (
+      <TopPage navigation={useNavigation()} title="Checkout">
+        <HeardText>{isOpen ? 'Pay ₹ 500' : 'Processing your request'}</HeardText>
+      </TopPage>
+    );
+  });
+  await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
+});
+
+test('each step says its own title, not that of all steps', async () => {
+  openPage(Loan);
+  await waitFor(() => expect(said()).toEqual(['Select amount']));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(said()).toEqual(['Select tenure']));
+});
+
+test('a field that has the keyboard keeps the cursor', async () => {
+  const field = jest.spyOn(PlatformTextInput.State, 'currentlyFocusedInput');
+  openPage(RentPage);
+  field.mockReturnValue(screen.root as never);
+  await afterMoving();
+  expect(said()).toEqual(['Payment failed']);
+  field.mockRestore();
+});
