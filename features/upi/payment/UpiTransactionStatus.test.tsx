@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { shell } from '../../../platform/shell';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { openPage } from '../../../ui/testing/openPage';
+import { said } from '../../../ui/testing/said';
 import UpiTransactionStatus from './UpiTransactionStatus';
 
 const exitApp = jest.spyOn(shell, 'exitApp').mockImplementation(() => {});
@@ -44,4 +46,16 @@ test('who has gone on from the page stays in the app', () => {
   act(() => navigation.push('Store'));
   wait();
   expect(exitApp).not.toHaveBeenCalled();
+});
+
+test('who listens hears whom they have paid, and stays until they press "Done"', async () => {
+  said();
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  open();
+  await act(async () => {});
+  wait();
+  expect(said()).toEqual(['Paid ₹ 250 to Ravi']);
+  expect(exitApp).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  expect(screen.queryByText('Successful')).toBeNull();
 });

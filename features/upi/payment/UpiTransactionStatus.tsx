@@ -12,7 +12,10 @@ import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { useHeard } from '../../../ui/HeardText';
+import { shortMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { readAmount } from '../../../ui/money/moneyParts';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -25,6 +28,9 @@ import { useNewestResult } from './useNewestResult';
 /** Nobody may pay again for money that is perhaps on its way. */
 const PENDING_TEXT =
   'Your bank hasn’t confirmed this payment yet. Please don’t pay again: the result will be in your UPI history.';
+
+/** The page shows in pieces what somebody who listens hears in one: "Paid ₹ 55 to Fresh Fruit Mart". */
+const ends = { SUCCESS: 'Paid', PENDING: 'Payment pending', FAIL: 'Payment failed' };
 
 const nothingKnown: PaymentResult & Partial<PaymentInfo> = { status: 'PENDING' };
 
@@ -55,6 +61,9 @@ export default function UpiTransactionStatus() {
   // Whom the customer wanted to pay may have been known to the SDK's page alone.
   const pendingText = amount ? PENDING_TEXT : OUTCOME_UNKNOWN;
   const note = reason ?? (status === 'PENDING' ? pendingText : undefined);
+  const whatFor = [amount && shortMoney(readAmount(amount)), payingTo && `to ${payingTo}`].filter(Boolean);
+  const end = [ends[status], whatFor.join(' ')].filter(Boolean).join(status === 'SUCCESS' ? ' ' : ': ');
+  useHeard([end, note].filter(Boolean).join('. '));
   const details = [
     ['Date', time && getFormattedDate({ date: time, format: 'DD MMM YYYY, hh:mm A' })],
     ['From', customerVpa],

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { screenReader } from '../../../platform/screenReader';
 import { shell } from '../../../platform/shell';
 import type { Onward } from '../../../shared/upi/payment/PaymentRequest';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
@@ -9,15 +10,17 @@ const READING_MS = 3000;
 
 /**
  * Leaves the page by itself, and the app with it for a customer who came from another one. It stays for a customer who
- * does anything here, which the answer tells it, or is on the way to another page of UPI.
+ * does anything here, which the answer tells it, or is on the way to another page of UPI, and for one who listens.
  */
 export function useClosing(closes: Onward['closes'], leave: () => void): () => void {
   const [isUsed, setIsUsed] = useState(false);
+  const [isListening, setIsListening] = useState(false);
+  useEffect(() => void screenReader.isOn().then(setIsListening), []);
   const isOnTheWay = useRupayActivation(({ statusModalState }) => statusModalState !== 'HIDDEN');
   const close = () => {
     if (closes === 'APP') shell.exitApp();
     leave();
   };
-  useGoOnAfter(READING_MS, close, Boolean(closes) && !isUsed && !isOnTheWay);
+  useGoOnAfter(READING_MS, close, Boolean(closes) && !isUsed && !isListening && !isOnTheWay);
   return () => setIsUsed(true);
 }

@@ -5,25 +5,31 @@ import { phone, signInAs } from '../../../sandbox/testing';
 import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
 import { remembered } from '../../../shared/upi/payment/openPayments';
 import { openPage } from '../../../ui/testing/openPage';
+import { said } from '../../../ui/testing/said';
 import UpiTransactionStatus from './UpiTransactionStatus';
 
 test.each([
-  ['00', 'Successful', 0],
-  ['Z9', 'Failed', 1],
-])('a payment that was pending shows its end, "%s", where the customer waits', async (code, end, offers) => {
-  const { upi } = await signInAs('asha');
-  phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
-  const transactionData = await remembered({}, getUiScanAndPay);
-  const onward = { wayBack: 'HomeScreen', again: { paymentData: {} } };
-  openPage(UpiTransactionStatus, { transactionData, onward });
-  expect(screen.getByText('Pending')).toBeVisible();
-  expect(screen.queryByText('Try again')).toBeNull();
-  upi.payments[0].gatewayResponseCode = code;
-  await screen.findByText(end);
-  expect(screen.queryAllByText('Try again')).toHaveLength(offers);
-});
+  ['00', 'Successful', 0, 'Paid ₹ 250 to Fresh Fruit Mart'],
+  ['Z9', 'Failed', 1, 'Payment failed: ₹ 250 to Fresh Fruit Mart'],
+])(
+  'a payment that was pending tells its end, "%s", where the customer waits',
+  async (code, end, offers, heard) => {
+    const { upi } = await signInAs('asha');
+    phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
+    const transactionData = await remembered({}, getUiScanAndPay);
+    const onward = { wayBack: 'HomeScreen', again: { paymentData: {} } };
+    openPage(UpiTransactionStatus, { transactionData, onward });
+    expect(screen.getByText('Pending')).toBeVisible();
+    expect(screen.queryByText('Try again')).toBeNull();
+    await waitFor(() => expect(said()).toEqual([expect.stringContaining('Please don’t pay again')]));
+    upi.payments[0].gatewayResponseCode = code;
+    await screen.findByText(end);
+    expect(said()).toEqual([expect.stringMatching(heard)]);
+    expect(screen.queryAllByText('Try again')).toHaveLength(offers);
+  },
+);
 
-test('an end that was told over another page shows to who comes back', async () => {
+test('an end that was told over another page shows to whoever comes back', async () => {
   const { upi } = await signInAs('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
