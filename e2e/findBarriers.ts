@@ -23,7 +23,18 @@ const look = (page: Page): Promise<string[]> =>
       // It asks for the landmarks of a web page.
       rules: { region: { enabled: false } },
     });
+    const lettersOf = (text?: string | null) => text?.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '') ?? '';
+    /** A name that holds all that shows. The rule takes the end of a line and the next one's beginning for one word. */
+    const isNamedByItsLines = ({ target }: axe.NodeResult) => {
+      const element = document.querySelector(String(target[0]));
+      return lettersOf(element?.ariaLabel).includes(lettersOf(element?.textContent));
+    };
     return violations
-      .filter(({ impact }) => impact === 'critical' || impact === 'serious')
+      .map((found) =>
+        found.id === 'label-content-name-mismatch'
+          ? { ...found, nodes: found.nodes.filter((node) => !isNamedByItsLines(node)) }
+          : found,
+      )
+      .filter(({ impact, nodes }) => nodes.length > 0 && (impact === 'critical' || impact === 'serious'))
       .map(({ id, help, nodes }) => `${id}: ${help}, ${nodes[0].html.slice(0, 200)}`);
   });

@@ -12,7 +12,7 @@ test('tells of a press and shows nothing but its value', () => {
 
 test.each([{ isLoading: true }, { disabled: true }])('takes no press with %p', (props) => {
   const toggle = jest.fn();
-  render(<VynSwitch value onToggle={toggle} {...props} />);
+  render(<VynSwitch label="Online payments" value onToggle={toggle} {...props} />);
   fireEvent.press(screen.getByRole('switch'));
   expect(toggle).not.toHaveBeenCalled();
   expect(screen.getByRole('switch')).toBeChecked();

@@ -12,7 +12,7 @@ interface VynSwitchProps {
   /** The track's height. */
   size?: number;
   /** What it switches, for a screen reader. */
-  label?: string;
+  label: string;
 }
 
 export const VynSwitch = memo(function VynSwitch({

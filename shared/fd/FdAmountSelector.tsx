@@ -43,8 +43,7 @@ export function FdAmountSelector({
       role="radio"
       label={special ? `${getMoney(amount, true)}, ${special}` : getMoney(amount, true)}
       state={{ checked: isSelected }}
-      disabled={isSelected}
-      onPress={() => setSelected(amount)}
+      onPress={isSelected ? undefined : () => setSelected(amount)}
       onLayout={({ nativeEvent }: LayoutChangeEvent) => setHeight?.(nativeEvent.layout.height)}
       style={[styles.chip, { borderWidth }, isSelected ? marked : { backgroundColor, borderColor }]}
     >

@@ -13,6 +13,8 @@ interface ActionRowProps {
   title: string;
   /** One line, or what draws it. */
   text?: ReactNode;
+  /** For a screen reader, where a row that loads has a drawn line. */
+  label?: string;
   tone?: keyof typeof tones;
   isLoading?: boolean;
   /** One of several in a card, not a card of its own. */
@@ -31,14 +33,16 @@ const tones = {
 
 /** An offer, a reminder or another page: what it is, in a line or two, and the way there. */
 export function ActionRow(props: ActionRowProps) {
-  const { icon, title, text, tone = 'blue', isLoading = false, isInCard = false, onPress, end } = props;
+  const { icon, title, text, tone = 'blue', isLoading, isInCard = false, onPress, end } = props;
+  const { label = [title, typeof text === 'string' && text].filter(Boolean).join(', ') } = props;
   const { color, backgroundColor } = tones[tone];
   return (
     <Touchable
       onPress={onPress}
       disabled={isLoading || !onPress}
       role={onPress ? 'button' : 'none'}
-      state={{ busy: isLoading }}
+      // The others are called by all that they show.
+      {...(isLoading === undefined ? { label: props.label } : { label, state: { busy: isLoading } })}
       style={[styles.row, !isInCard && styles.card]}
     >
       <RoundIcon name={icon} color={color} backgroundColor={backgroundColor} />

@@ -54,7 +54,7 @@ export interface ButtonProps {
 
 /** A filled box with a few words, as a rule in one line. It stands in the middle of its column. */
 export function Button({
-  text,
+  text = '',
   onPress,
   width = DIMENSIONS.CONTAINER_WIDTH,
   minWidth = 80,

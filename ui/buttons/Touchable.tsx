@@ -18,12 +18,18 @@ export interface TouchableProps {
   disabled?: boolean;
   pressedOpacity?: number;
   role?: AccessibilityRole;
-  state?: AccessibilityState;
+  state?: Omit<AccessibilityState, 'busy'> & { busy?: undefined };
   hitSlop?: number | Insets;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onLayout?: (event: LayoutChangeEvent) => void;
   children?: ReactNode;
+}
+
+/** Without a label Android would call it busy for good. */
+interface PerhapsBusy extends Omit<TouchableProps, 'state'> {
+  label: string;
+  state: AccessibilityState;
 }
 
 /** The smallest side of anything that is pressed. */
@@ -46,7 +52,7 @@ export function Touchable({
   disabled = false,
   style,
   ...rest
-}: TouchableProps) {
+}: TouchableProps | PerhapsBusy) {
   const press = withoutEvent(onPress);
   return (
     <Pressable

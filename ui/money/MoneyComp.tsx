@@ -38,6 +38,8 @@ export interface MoneyCompProps {
   animationTiming?: CountTiming;
   adjustsFontSizeToFit?: boolean;
   numberOfLines?: number;
+  /** For a screen reader, where it is no money. */
+  label?: string;
   /** A former price. */
   strikeThrough?: boolean;
 }
@@ -63,6 +65,7 @@ export const MoneyComp = memo(function MoneyComp({
   animationTiming = 'easeOut',
   adjustsFontSizeToFit = false,
   numberOfLines,
+  label,
   strikeThrough = false,
 }: MoneyCompProps) {
   const value = readAmount(amount);
@@ -83,7 +86,7 @@ export const MoneyComp = memo(function MoneyComp({
 
   const paiseText = isNumber && !hideSuperScript ? `.${paise}` : '';
   return (
-    <View style={styles.row} accessible accessibilityLabel={rupees + paiseText}>
+    <View style={styles.row} accessible accessibilityLabel={label ?? rupees + paiseText}>
       {animated && isNumber ? (
         <CountingRupees
           {...text}

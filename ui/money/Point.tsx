@@ -6,6 +6,7 @@ import { amountAt } from '../../core/helpers/money';
 import { Icon } from '../icons/Icon';
 import { SHADOW, THEME } from '../theme/THEME';
 import { Coin } from './Coin';
+import { getMoney } from './getMoney';
 import { MoneyComp, type MoneySize } from './MoneyComp';
 
 const pointTypes = Object.freeze({
@@ -77,7 +78,6 @@ const sumOf = (list: readonly unknown[]) =>
 
 /** An amount of reward points: of what kind they are, and whether the customer has them yet. */
 export class Point {
-  static readonly pointTypes = pointTypes;
   static readonly states = states;
   static readonly texts = Object.freeze({
     REWARDS_FINANCIAL: 'Regular Points',
@@ -132,9 +132,11 @@ export class Point {
   }
 
   getComp({ size = 'xxs', animated = false }: { size?: MoneySize; animated?: boolean } = {}): ReactElement {
+    const taken = this.#state === states.credit ? '-' : '';
     return (
       <MoneyComp
         amount={this.#points}
+        label={`${taken}${getMoney(this.#points, Number.isInteger(this.#points), true)} points`}
         size={size}
         animated={animated}
         textColor={this.color}
@@ -142,8 +144,6 @@ export class Point {
       />
     );
   }
-
-  static getPointLogo = (): ReactElement => <Coin size="100%" />;
 
   static getLogo(pointsEarned?: unknown, state?: string): ReactElement {
     const kinds = new Set(listAt('', pointsEarned)?.map((entry) => textAt('pointType', entry)));
@@ -178,4 +178,9 @@ export class Point {
       }),
     };
   }
+
+  // Offered, and used by no page.
+
+  static readonly pointTypes = pointTypes;
+  static getPointLogo = (): ReactElement => <Coin size="100%" />;
 }

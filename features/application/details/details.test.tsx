@@ -105,6 +105,7 @@ describe('work and family', () => {
     choose('Private sector');
     choose('Self-employed');
     choose('No');
+    expect(screen.getByRole('radio', { name: 'No', checked: true })).toBeEnabled();
     choose('Married');
     type('Spouse’s first name', 'Arun');
     goOn();

@@ -34,8 +34,7 @@ export const ChoiceCard = ({ label, note, options, chosen, onChoose, isError, er
           role="radio"
           label={option}
           state={{ checked: index === chosen }}
-          disabled={index === chosen}
-          onPress={() => onChoose(index)}
+          onPress={index === chosen ? undefined : () => onChoose(index)}
           style={[styles.option, index === chosen && styles.chosen]}
         >
           <VynText fontStyle="medium" color={index === chosen ? 'white' : THEME.text_body_main}>

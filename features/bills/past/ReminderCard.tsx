@@ -22,8 +22,11 @@ export const REMINDER_HEIGHT = HEIGHT + DIMENSIONS.SPACING.sm;
 export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }: ReminderCardProps) {
   const { billerName, itemIconUrl, name, identifier, tags, orderNo } = bill;
   const isPaying = paying === orderNo;
+  const title = billerName || name || 'Your biller';
+  const details = [identifier, name].filter(Boolean).join(' · ');
   return (
     <Touchable
+      label={[title, details, tags, 'Pay again'].filter(Boolean).join(', ')}
       disabled={paying !== undefined}
       state={{ busy: isPaying }}
       onPress={() => onPress(bill)}
@@ -33,10 +36,10 @@ export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }
         <OperatorLogo operatorLogoUri={itemIconUrl} />
         <View style={styles.texts}>
           <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={1}>
-            {billerName || name || 'Your biller'}
+            {title}
           </VynText>
           <VynText size="xxs" textAlign="left" numberOfLines={1} color={THEME.text_body_main}>
-            {[identifier, name].filter(Boolean).join(' · ')}
+            {details}
           </VynText>
         </View>
       </View>

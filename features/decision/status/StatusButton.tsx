@@ -28,7 +28,7 @@ export const StatusButton = ({
   disabled = true,
   borderRadius = 12.5,
   isLoading = false,
-  label,
+  label = text,
 }: StatusButtonProps) => (
   <Touchable
     label={label}

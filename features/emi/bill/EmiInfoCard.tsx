@@ -3,6 +3,7 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { analytics } from '../../../platform/analytics';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Spinner } from '../../../ui/Spinner';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -26,14 +27,17 @@ export function EmiInfoCard({ text, subText, dueDate, icon, handler, isLoading, 
     analytics.event('Action_EMIDBConvertBalEmi');
     handler();
   };
+  const day = dueDate ? getFormattedDate({ date: dueDate, format: 'DD MMM' }) : '';
+  const worth = typeof subText === 'number' ? getMoney(subText) : subText;
   return (
     <Touchable
+      label={[day && `Due on ${day}`, text, worth].filter(Boolean).join(', ')}
       onPress={press}
       disabled={isLoading}
       state={{ busy: isLoading }}
       style={[styles.card, { width }]}
     >
-      <ImageContainer date={dueDate} icon={icon} />
+      <ImageContainer day={day} icon={icon} />
       <View style={styles.texts}>
         <VynText fontStyle="bold" textAlign="left" numberOfLines={2}>
           {text}
@@ -58,25 +62,22 @@ export function EmiInfoCard({ text, subText, dueDate, icon, handler, isLoading, 
 }
 
 /** "Due on 05 Mar", or a picture where there is no such day. */
-function ImageContainer({ date, icon }: { date?: string; icon: IconName }) {
-  const day = date ? getFormattedDate({ date, format: 'DD MMM' }) : '';
-  return (
-    <View style={styles.image}>
-      {day ? (
-        <>
-          <VynText size="xxxs" color={THEME.text_gray}>
-            Due on
-          </VynText>
-          <VynText size="xxs" fontStyle="bold">
-            {day}
-          </VynText>
-        </>
-      ) : (
-        <Icon name={icon} color={THEME.waitlist_blue} />
-      )}
-    </View>
-  );
-}
+const ImageContainer = ({ day, icon }: { day: string; icon: IconName }) => (
+  <View style={styles.image}>
+    {day ? (
+      <>
+        <VynText size="xxxs" color={THEME.text_gray}>
+          Due on
+        </VynText>
+        <VynText size="xxs" fontStyle="bold">
+          {day}
+        </VynText>
+      </>
+    ) : (
+      <Icon name={icon} color={THEME.waitlist_blue} />
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: {

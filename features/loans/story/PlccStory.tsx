@@ -56,6 +56,7 @@ export default function PlccStory() {
     >
       <View style={styles.top}>
         <Touchable
+          label="Skip"
           disabled={isLoading}
           state={{ busy: isLoading }}
           onPress={leave('SkipStory')}

@@ -36,6 +36,7 @@ export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou',
   };
   return (
     <Touchable
+      label={[item.brandName, item.nearestStoreDistance, shops?.offerDescription].filter(Boolean).join(', ')}
       disabled={isBusy}
       state={{ expanded: shops !== null, busy: isLoading }}
       onPress={press}

@@ -40,9 +40,8 @@ export function MonthModal({ isVisible, close, month, onApply }: MonthModalProps
             <Touchable
               key={each.api}
               role="radio"
-              disabled={isChosen}
               state={{ checked: isChosen }}
-              onPress={() => setDraft({ chosen: each, before: month })}
+              onPress={isChosen ? undefined : () => setDraft({ chosen: each, before: month })}
               style={[styles.month, isChosen && styles.chosen]}
             >
               <VynText

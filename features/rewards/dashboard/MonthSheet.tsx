@@ -26,9 +26,10 @@ export const MonthSheet = ({ isVisible, close, months, selected, onChoose }: Mon
       {months.map(({ title, fromDate }, place) => (
         <Touchable
           key={fromDate}
-          disabled={place === selected}
-          state={{ selected: place === selected }}
+          role="radio"
+          state={{ checked: place === selected }}
           onPress={() => {
+            if (place === selected) return;
             onChoose(place);
             close();
           }}

@@ -44,14 +44,16 @@ export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewPro
         end={<Icon name="lock" size={20} color={THEME.text_gray} />}
       />
     );
+  const price = `${pointsFor(purchase.amount)} points`;
   return (
     <ActionRow
       icon="redeem"
       title="Repay with Points"
+      label={`Repay with Points, ${price} will be used`}
       text={
         <VynText size="xxs" color={THEME.text_gray} textAlign="left">
           <VynText size="xxs" color={THEME.state_pending}>
-            {`${pointsFor(purchase.amount)} points`}
+            {price}
           </VynText>
           {' will be used'}
         </VynText>

@@ -26,26 +26,35 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
+/** Below a row: it is seen, and never read out between the rows. */
+const below = { includeHiddenElements: true };
+
 test('under a purchase lies what points can do for it', async () => {
   await searchAs('asha', 'cafe');
-  await screen.findByText('Repay now with');
-  screen.getByText(/^2,505/);
+  await screen.findByText('Repay now with', below);
+  screen.getByText(/^2,505/, below);
+  expect(screen.queryByText(/^2,505/)).toBeNull();
   act(() => pointsBalance.change((known) => ({ ...known, rewardPointsBalance: 2500 })));
-  screen.getByText('Inadequate points.');
-  screen.getByText(/^5\.00 points more\.$/);
+  screen.getByText('Inadequate points.', below);
+  screen.getByText(/^5\.00 points more\.$/, below);
   act(pointsBalance.forget);
-  expect(screen.queryByText(/points/)).toBeNull();
+  expect(screen.queryByText(/points/, below)).toBeNull();
+});
+
+test('what a purchase has brought is read as points', async () => {
+  await searchAs('asha', 'cafe');
+  await screen.findByLabelText(/^\d+ points$/);
 });
 
 test('a row that is dragged out repays its purchase, once it was asked', async () => {
   await searchAs('asha', 'cafe');
-  await screen.findByText('Repay now with');
+  await screen.findByText('Repay now with', below);
   const close = jest.fn();
   const statementCall = jest.fn();
   act(() => useDraggedRow.getState().ask({ purchase: cafe, close, statementCall }));
   await press('Redeem Now');
   await screen.findByText(/Redeemed$/);
-  expect(screen.queryByText('Repay now with')).toBeNull();
+  expect(screen.queryByText('Repay now with', below)).toBeNull();
   expect(statementCall).toHaveBeenCalledTimes(1);
   expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12250);
   screen.getByText(/points have paid this part of the bill/);

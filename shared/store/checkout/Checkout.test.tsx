@@ -32,6 +32,9 @@ test('after every change of mind the order is what the screen shows', async () =
   expect(radio(/^Pay in EMIs/)).toBeChecked();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Choose Tenure' })));
   await choose(/^₹ 1,053 x 6 m/);
+  // What is chosen already is no dead end for a screen reader, and stays as it is.
+  expect(radio(/^Pay in EMIs/)).toBeEnabled();
+  await choose(/^Pay in EMIs/);
   expect(await buy()).toMatchObject({ emiInfo: { duration: { tenure: 6 } }, payWithRewardPoints: 0 });
 
   await choose(/^Pay Full Amount/);

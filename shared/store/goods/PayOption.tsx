@@ -22,8 +22,7 @@ export const PayOption = ({ title, subTitle, isChosen, onChoose, children }: Pay
       role="radio"
       label={title}
       state={{ checked: isChosen }}
-      disabled={isChosen}
-      onPress={onChoose}
+      onPress={isChosen ? undefined : onChoose}
       style={styles.row}
     >
       <View style={styles.texts}>

@@ -75,7 +75,12 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   };
   return (
     <View style={styles.row}>
-      {purchase && hasPanel && <PointsPanel points={pointsFor(purchase.amount)} missing={missing ?? 0} />}
+      {purchase && hasPanel && (
+        // It lies below the row. Somebody who listens repays the purchase on its own page.
+        <View aria-hidden style={StyleSheet.absoluteFill}>
+          <PointsPanel points={pointsFor(purchase.amount)} missing={missing ?? 0} />
+        </View>
+      )}
       <Animated.View {...drag.handlers} style={[styles.face, { transform: [{ translateX: drag.offset }] }]}>
         <TransactionLine entry={item} networkLogo={getNetworkLogo(item.network, cardCount)} onPress={press} />
       </Animated.View>
