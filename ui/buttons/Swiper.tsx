@@ -99,8 +99,10 @@ export function Swiper({
         accessible
         accessibilityRole="button"
         accessibilityLabel={text}
+        // The double tap of a screen reader: Android's is an action, an iPhone's a tap.
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={confirm}
+        onAccessibilityTap={confirm}
         // In a browser, the focus that goes elsewhere at the press ends the stroke, as does selected text.
         focusable
         {...keys}

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { LoadingIndicatorPositions } from './Button';
+import { Swiper } from './Swiper';
 import { VynButton, type VynButtonProps, VynButtonTypes } from './VynButton';
 
 test.each<[string, VynButtonProps, number]>([
@@ -35,4 +36,11 @@ test('a loading button shows its loading text instead of the label', () => {
   expect(screen.queryByText('Pay')).toBeNull();
   expect(screen.getByText('Paying')).toBeTruthy();
   expect(screen.getByRole('button', { busy: true })).toBeDisabled();
+});
+
+test.each(['accessibilityAction', 'accessibilityTap'])('who listens confirms by a double tap: %s', (tap) => {
+  const approve = jest.fn();
+  render(<Swiper text="Swipe to approve" width={300} size={52} onSwipeComplete={approve} />);
+  fireEvent(screen.getByRole('button', { name: 'Swipe to approve' }), tap);
+  expect(approve).toHaveBeenCalledTimes(1);
 });
