@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -36,10 +37,11 @@ export default function OpenDashboard() {
   useSessionUpkeep({ isUpiHome: true });
   useUpiHome();
   useFocusEffect(retryUpiHome);
+  useReturnToApp(() => navigation.isFocused() && retryUpiHome());
   useEffect(() => {
     ConfigManager.prepareUpiState()
-      .then(() => useExploreDashboard.getState().getDashboardButtons())
-      .catch((error) => sendErrorToFirebase(`Error in OpenDashboard, ${error}`));
+      .catch((error) => sendErrorToFirebase(`Error in OpenDashboard, ${error}`))
+      .then(() => useExploreDashboard.getState().getDashboardButtons());
   }, []);
   useEffect(() => {
     const stops = [followLinks(navigation), followNotifications(navigation)];

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { type AccountChoice, isLite } from '../../../shared/upi/linking/AccountLinking';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { isCoveredByLite } from '../../../shared/upi/payment/accountFor';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
@@ -72,6 +73,8 @@ function AccountsInfoModalContainer({
   showAddAccount: boolean;
 }) {
   const { vpaAccounts, paymentInfo, onAccountSelect } = useUpiPayment();
+  // Its balance may come while the sheet is open.
+  const isSufficient = useUpiLite(() => isCoveredByLite(paymentInfo.amount));
   const choose = (account: AccountChoice) => {
     close();
     onAccountSelect(account);
@@ -89,7 +92,6 @@ function AccountsInfoModalContainer({
     } as const;
     const key = `${account.vpa} ${account.account.referenceId}`;
     if (!isLite(account.account)) return <Account key={key} {...row} />;
-    const isSufficient = isCoveredByLite(paymentInfo.amount);
     return (
       <UPILiteAccount
         key={key}

@@ -23,7 +23,7 @@ export function UPILiteAccount({
   isSufficient = true,
   ...touchable
 }: UPILiteAccountProps) {
-  const { upiLiteState, currentBalance } = useUpiLite();
+  const { upiLiteState, currentBalance, isCurrentBalanceLoading } = useUpiLite();
   const { backgroundColor, textColor } = account.uiData;
   return (
     <AccountRow
@@ -35,7 +35,9 @@ export function UPILiteAccount({
         <VynText fontStyle="bold" textAlign="left" color={textColor}>
           UPI Lite
         </VynText>
-        {upiLiteState === 'ACTIVE' ? (
+        {isCurrentBalanceLoading ? (
+          <VynText color={textColor}>Checking the balance …</VynText>
+        ) : upiLiteState === 'ACTIVE' ? (
           <View style={styles.balance}>
             <VynText color={textColor}>{isSufficient ? 'Balance:' : 'Insufficient Balance:'}</VynText>
             <MoneyComp amount={currentBalance} size="xs" textColor={textColor} />

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
-import { phone, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
 import { orderOf, remembered } from '../../../shared/upi/payment/openPayments';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
@@ -25,6 +25,20 @@ test('a request for money that is paid over the page begins once', async () => {
   });
   const checked = requests('getValidVpa').map(({ body }) => body);
   expect(checked).toEqual([{ customerVpa: 'fruits@arbor' }, { customerVpa: 'ravi@arbor' }]);
+});
+
+test('nobody waits for the balance of UPI Lite: once it comes, the wallet can be chosen', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'upiCheckBalance', delayMs: 2000 });
+  useUpiPayment
+    .getState()
+    .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=ravi@arbor&am=200' } });
+  openPage(UpiPayment);
+  fireEvent.press(await screen.findByText('Arbor Bank'));
+  await screen.findByText('Checking the balance …');
+  await screen.findByText('Balance:');
+  fireEvent.press(screen.getByText('UPI Lite'));
+  await screen.findByText('Pay ₹ 200 Pin Free');
 });
 
 test('without a payment the page doesn’t wait for one', async () => {

@@ -55,6 +55,8 @@ async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
   const held = await readPspToken();
   if (!isHeld(held)) return held ?? 'NOT_SENT';
 
+  // A phone without space couldn't write the next one either, and then none buys any more.
+  await keepPspToken(refused);
   const { refresh_token } = refused;
   // Also for a session that has ended: when its customer comes back, the former token buys nothing.
   const { status, data } = await send('refreshToken', 'POST', { refresh_token, grant_type: 'refresh_token' });

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { authSession } from '../../../core/session/authSession';
 import { endSession } from '../../../core/session/endSession';
+import { olderSecureStore } from '../../../platform/secureStore';
 import { toast } from '../../../platform/toast';
 import { olderLedger } from '../../../sandbox/answers/olderUpi';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
@@ -48,6 +49,14 @@ test('without a token, or with one that can’t be renewed, nothing is sent', as
   await forgetPsp();
   expect(await sendPayment(order)).toMatchObject({ state_text: 'Failed', button_text: 'Retry' });
   expect(paid()).toEqual([]);
+});
+
+test('a full phone keeps the token that buys the next one', async () => {
+  const write = jest.spyOn(olderSecureStore, 'setString').mockRejectedValue(new Error('No space left'));
+  expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
+  expect(requests('refreshToken')).toHaveLength(0);
+  write.mockRestore();
+  expect(await askPsp('viewPendingRequests', {})).toMatchObject({ status: 200 });
 });
 
 const ofPayment = (status: string) => ({ upiPaymentDetails: { status, txnId: 'T9' } });
