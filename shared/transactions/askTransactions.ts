@@ -9,7 +9,7 @@ interface Days {
   toDate: string;
 }
 
-interface TransactionsRequest<Row> extends Pick<RequestOptions, 'customHeaders' | 'timeout'> {
+interface TransactionsRequest<Row> extends Pick<RequestOptions, 'customHeaders'> {
   /** What a record becomes; with none it is left out. */
   toRows: (record: Record<string, unknown>) => Row | readonly Row[];
   /** By their ids: what they have spent. Without any, everybody's. */

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
@@ -49,6 +49,13 @@ test('one swipe sends where the customer is now, once, and the offer counts down
   expect(requests('activeStoreExclusiveOffers').map(({ body }) => body)).toEqual([
     { physicalStoreUuid: 'st-1', offerUuid: 'x-1', customerLat: 12.97, customerLon: 77.59 },
   ]);
+});
+
+test('a phone that tells only roughly where it is can activate too', async () => {
+  phone.permissions.LOCATION = 'limited';
+  open(canActivate);
+  swipe();
+  await waitFor(() => expect(requests('activeStoreExclusiveOffers')).toHaveLength(1));
 });
 
 test.each([

@@ -47,13 +47,14 @@ export function useNearbyStores() {
     setStores(null);
     setHasFailed(false);
     try {
-      const found = await getNearByStores(around, within);
-      if (turn !== lastSearch.current) return;
-      if (found.length > 0) physicalStoresCache.physicalStores = found;
-      await activatedStores.readAgain().catch((error) => {
+      const activating = activatedStores.readAgain().catch((error) => {
         if (!isSessionExpired(error))
           toast.show('Something went while fetching exclusive offer. Please come back later!', 'long');
       });
+      const found = await getNearByStores(around, within);
+      if (turn !== lastSearch.current) return;
+      if (found.length > 0) physicalStoresCache.physicalStores = found;
+      await activating;
       if (turn === lastSearch.current) setStores(found);
     } catch (error) {
       if (turn !== lastSearch.current) return;

@@ -14,8 +14,7 @@ export type SpendMonth = Month<CardTransaction>;
 
 /** What went by the card, month by month. */
 export const cardSpends = createMonthlyHistory<CardTransaction>({
-  readMonth: (month, members) =>
-    askTransactions(month, { members, toRows: transactionOf, timeout: 10_000 }).sendRequest(),
+  readMonth: (month, members) => askTransactions(month, { members, toRows: transactionOf }).sendRequest(),
   keepsEmpty: true,
   onFailure(error) {
     if (isSessionExpired(error)) return;
