@@ -6,7 +6,9 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { PHONE_IS_FULL } from '../../../shared/launch/signIn/phoneTokens';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { AttemptsExceededModal } from './AttemptsExceededModal';
 import { PinDots } from './PinDots';
@@ -22,6 +24,7 @@ const messages: Partial<Record<SignInFailure, string>> = {
   unavailable: 'Service Unavailable',
   refused: 'Please try after sometime',
   noAnswer: 'Error Occurred!',
+  phoneFull: PHONE_IS_FULL,
 };
 
 /** The page that a returning customer meets every day. */
@@ -59,7 +62,16 @@ export default function AppPinLogin() {
     <SignInPage
       title="Welcome back"
       text="Enter your app PIN"
-      foot={<UnderlineButton text="Forgot your PIN?" disabled={signIn.isBusy} onPress={startAnew} />}
+      isBusy={signIn.isBusy}
+      // A PIN is typed as soon as its keys show.
+      hasShield={false}
+      foot={
+        <>
+          <UnderlineButton text="Forgot your PIN?" disabled={signIn.isBusy} onPress={startAnew} />
+          {/* "Use app PIN" stood in this place. */}
+          {isFocused && <TapShield />}
+        </>
+      }
     >
       <View style={styles.entry}>
         <PinDots

@@ -6,12 +6,14 @@ import { analytics } from '../../../platform/analytics';
 import { biometrics } from '../../../platform/biometrics';
 import { toast } from '../../../platform/toast';
 import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
+import { PHONE_IS_FULL, phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { SensorIcon } from '../../../ui/icons/SensorIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
+import { logUnreadTokens } from '../stepLogs';
 import { AttemptsExceededModal } from './AttemptsExceededModal';
 import { authenticateFingerPrint } from './authenticateFingerPrint';
 import { SignInPage } from './SignInPage';
@@ -24,7 +26,12 @@ const messages: Partial<Record<SignInFailure, string>> = {
   unavailable: 'Service Unavailable',
   refused: 'Please try after sometime',
   noAnswer: 'Service Unavailable',
+  phoneFull: PHONE_IS_FULL,
 };
+
+/** The secret that stands for them; nothing where the PIN is the only way. */
+const readSecret = async () =>
+  (await phoneTokens.read().catch((error) => logUnreadTokens('FingerPrintLogin', error)))?.fingerPrintPin;
 
 /** Signs in with the phone's biometrics. The PIN is always one press away. */
 export default function FingerPrintLogin() {
@@ -33,7 +40,7 @@ export default function FingerPrintLogin() {
   const isPrompting = useRef(false);
 
   const openPin = (fingerPrintEnabled: boolean) => navigation.navigate('AppPinLogin', { fingerPrintEnabled });
-  const { isBusy, getTokens, submit, showModal, closeModal } = useSignIn('FINGERPRINT', (failure) => {
+  const { isBusy, submit, showModal, closeModal } = useSignIn('FINGERPRINT', (failure) => {
     const message = messages[failure];
     if (message) toast.show(message, 'long');
     if (failure === 'wrongSecret') navigation.whenInFront(() => openPin(true));
@@ -43,7 +50,7 @@ export default function FingerPrintLogin() {
     if (isPrompting.current || isBusy) return;
     isPrompting.current = true;
     try {
-      const secret = (await getTokens())?.fingerPrintPin;
+      const secret = await readSecret();
       if (!secret || !navigation.isFocused()) return;
       setErrorMessageBioMetric(null);
       const outcome = await authenticateFingerPrint(setErrorMessageBioMetric);
@@ -61,7 +68,7 @@ export default function FingerPrintLogin() {
 
   /** Without the stored secret there is nothing to prompt for. */
   const promptAgain = async () => {
-    if ((await getTokens())?.fingerPrintPin) prompt();
+    if (await readSecret()) prompt();
     else openPin(false);
   };
 
@@ -75,6 +82,7 @@ export default function FingerPrintLogin() {
     <SignInPage
       title="Welcome back"
       text="Confirm that it’s you"
+      isBusy={isBusy}
       foot={
         <>
           <VynButton
@@ -94,9 +102,9 @@ export default function FingerPrintLogin() {
             <SensorIcon size={64} strokeWidth={1.5} />
           </View>
         )}
-        <VynText color="error" accessibilityLiveRegion="polite" style={styles.error}>
+        <HeardText color="error" style={styles.error}>
           {errorMessageBioMetric ?? ''}
-        </VynText>
+        </HeardText>
       </View>
       <AttemptsExceededModal
         isVisible={showModal}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { graphics } from '../../../platform/graphics';
+import { useHeard } from '../../../ui/HeardText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useShake } from '../../../ui/useShake';
 import { VynText } from '../../../ui/VynText';
@@ -33,12 +34,13 @@ export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProp
     };
   }, [isBusy, breath]);
 
+  const state = isBusy ? 'Signing in' : `${pin.length} of ${length} digits entered`;
+  useHeard(state);
   return (
     <Animated.View
       accessible
-      role="status"
-      accessibilityLabel={isBusy ? 'Signing in' : `${pin.length} of ${length} digits entered`}
-      accessibilityLiveRegion="polite"
+      role="group"
+      accessibilityLabel={state}
       style={[styles.row, shake, { opacity: breath }]}
     >
       {Array.from({ length }, (_, index) => (

@@ -2,34 +2,38 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen, type ScreenProps } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-interface SignInPageProps extends Pick<ScreenProps, 'foot'> {
+interface SignInPageProps extends Pick<ScreenProps, 'foot' | 'hasShield'> {
   title: string;
+  /** What the customer is to do. */
   text: string;
+  /** The company is asked. */
+  isBusy: boolean;
   children: ReactNode;
 }
 
 /** The frame of the pages on which a customer comes back in. There is nothing to go back to. */
-export function SignInPage({ title, text, foot, children }: SignInPageProps) {
+export function SignInPage({ title, text, isBusy, children, ...screen }: SignInPageProps) {
   return (
     <Screen
+      {...screen}
       navigation={useNavigation()}
       onBackPress={() => true}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={foot}
     >
       <View style={styles.page}>
         <View style={styles.head}>
           <QuorvelLogo brandLogoSize={{ width: 84, height: 48 }} />
-          <VynText size="xxl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+          <PageTitle size="xxl" fontStyle="bold" style={styles.title}>
             {title}
-          </VynText>
+          </PageTitle>
           <VynText size="m" color={THEME.text_body_main}>
-            {text}
+            {isBusy ? 'Signing in …' : text}
           </VynText>
         </View>
         {children}

@@ -4,6 +4,7 @@ import { toast } from '../../../platform/toast';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { recogniseOwner } from '../../../shared/launch/signIn/recogniseOwner';
 import { openPage } from '../../../ui/testing/openPage';
 import MobileNumber from '../binding/MobileNumber';
 import { noteCustomer } from '../binding/noteCustomer';
@@ -39,8 +40,10 @@ describe('the PIN page', () => {
 
   test('a PIN that the company could not check can be sent again as it is', async () => {
     await open(AppPinLogin, 'priya');
-    answerNext({ key: 'logIn', status: 500 });
+    answerNext({ key: 'logIn', status: 500, delayMs: 50 });
     enter('2580');
+    await screen.findByText('Signing in …');
+    await screen.findByText('Enter your app PIN');
     await seesDigits(4);
     expect(toasts).toEqual(['Service Unavailable']);
     press('Try again');
@@ -92,6 +95,15 @@ describe('the page for biometrics', () => {
     phone.biometricAnswer = answer;
     await open(FingerPrintLogin, 'vikram');
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
+    expect(requests('logIn')).toHaveLength(0);
+  });
+
+  test('a finger that somebody has added to the phone opens nothing', async () => {
+    await recogniseOwner({ description: 'Yesterday' });
+    phone.fingerChanges++;
+    await open(FingerPrintLogin, 'vikram');
+    expect(await screen.findByText('AppPinLogin')).toBeTruthy();
+    expect(toasts).toEqual(['Your fingerprints have changed']);
     expect(requests('logIn')).toHaveLength(0);
   });
 

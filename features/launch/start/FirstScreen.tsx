@@ -14,13 +14,16 @@ import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGua
 import { processCallDetection } from '../../../shared/launch/guards/useCallStateStore';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { PreventionModel } from '../guards/PreventionModel';
 import { askPermissionForNotification } from './askPermissionForNotification';
 import { initAppsFlyerSDK } from './initAppsFlyerSDK';
 import { Launch } from './Launch';
 import { LaunchAnimation } from './LaunchAnimation';
 import { registerNotificationKinds } from './notificationKinds';
+import { useVisit } from './useVisit';
 
 const pageName = 'Page_FirstScreen';
 
@@ -63,8 +66,8 @@ export default function FirstScreen() {
     analytics.event(pageName);
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
     postHogCapture.screen({ pageName });
-    return launch.visit();
   });
+  const { isSlow, tryAgain } = useVisit(launch);
 
   return (
     <BasicScreen
@@ -81,6 +84,12 @@ export default function FirstScreen() {
           brandLogoSize={{ width: SCREEN_WIDTH * 0.3, height: SCREEN_HEIGHT * 0.3 }}
         />
       </View>
+      {isSlow && (
+        <View style={styles.slow}>
+          <HeardText color="white">Your phone is slow to answer.</HeardText>
+          <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={tryAgain} />
+        </View>
+      )}
       <View style={styles.band}>
         <LaunchAnimation />
       </View>
@@ -88,13 +97,16 @@ export default function FirstScreen() {
   );
 }
 
+const BAND = SCREEN_HEIGHT * 0.1;
+
 const styles = StyleSheet.create({
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  slow: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: BAND + DIMENSIONS.SPACING.l },
   band: {
     position: 'absolute',
     bottom: 0,
     width: SCREEN_WIDTH,
-    height: SCREEN_HEIGHT * 0.1,
+    height: BAND,
     alignItems: 'center',
     justifyContent: 'center',
   },

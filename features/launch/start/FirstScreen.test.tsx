@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { secureStore } from '../../../platform/secureStore';
+import { phoneOf } from '../../../sandbox/phones';
+import { fillPhone } from '../../../sandbox/signInApp';
+import { personNamed, phone } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import FirstScreen from './FirstScreen';
+
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const isSlow = () => screen.queryByText('Your phone is slow to answer.') !== null;
+
+test('a phone that doesn’t say what it keeps signs nobody out', async () => {
+  await fillPhone(phoneOf(personNamed('asha')));
+  const kept = await SecuredStore.get('TOKEN_OBJECT');
+  const { exists } = secureStore;
+  let answer = () => {};
+  const silence = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  jest.spyOn(secureStore, 'exists').mockImplementation((key) => silence.then(() => exists(key)));
+  jest.useFakeTimers();
+  phone.appState = 'background';
+  openPage(FirstScreen, undefined, ['AppPinLogin', 'WelcomeScreens']);
+
+  await pass(60);
+  expect(isSlow()).toBe(false);
+  phone.appState = 'active';
+  await act(() => phone.send('appState', 'active'));
+  await pass(14);
+  expect(isSlow()).toBe(false);
+  await pass(1);
+  expect(isSlow()).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(isSlow()).toBe(false);
+  await pass(15);
+  expect(isSlow()).toBe(true);
+
+  answer();
+  await pass(2);
+  expect(screen.getByText('AppPinLogin')).toBeTruthy();
+  expect(await SecuredStore.get('TOKEN_OBJECT')).toEqual(kept);
+});
