@@ -36,7 +36,7 @@ journey('a purchase is approved with one swipe', 'asha', async (page) => {
   await see(page, 'Transaction Verified!');
   assert.deepEqual(decisions(), ['acs-1 yes']);
   await press(page, 'Done');
-  await page.getByText('Transaction Verified!').waitFor({ state: 'detached' });
+  await page.getByText('Transaction Verified!').filter({ visible: true }).waitFor({ state: 'detached' });
   // The home below says what is left to spend.
   await page.getByLabel('₹ 1,36,265.00').waitFor();
 });

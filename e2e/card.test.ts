@@ -97,6 +97,6 @@ journey('the launcher shortcut copies the number each time', 'asha', async (page
     await standsOn(page, 'DashBoardHome');
     await open(page, 'PrimaryControls', { autoCopyCardDetails: true });
     await see(page, 'Card Number Copied');
-    await page.getByText('Card Number Copied').waitFor({ state: 'detached' });
+    await page.getByText('Card Number Copied').filter({ visible: true }).waitFor({ state: 'detached' });
   }
 });

@@ -118,7 +118,7 @@ test('a form scrolls to what it refuses, each time', async () => {
     await page.getByLabel('First Name').scrollIntoViewIfNeeded();
     await press(page, 'Continue');
     await page.waitForTimeout(600);
-    const line = await page.getByText('Please select your gender.').boundingBox();
+    const line = await page.getByText('Please select your gender.').filter({ visible: true }).boundingBox();
     const button = await page.getByRole('button', { name: 'Continue' }).boundingBox();
     assert.ok(line && button && line.y + line.height < button.y, `out of sight at the ${attempt} press`);
   }

@@ -85,7 +85,7 @@ async function planTrip(page: Page, country: string, first: number, last: number
 const greet = async (page: Page) => {
   await see(page, 'Bon Voyage!');
   await pressInSheet(page, 'Done');
-  await page.getByText('Bon Voyage!').waitFor({ state: 'detached' });
+  await page.getByText('Bon Voyage!').filter({ visible: true }).waitFor({ state: 'detached' });
 };
 
 journey('a trip is planned, made once and greeted; the next one starts empty', 'pooja', async (page) => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeardText } from './HeardText';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from './theme/THEME';
-import { VynText } from './VynText';
 
 export interface MessageProps {
   picture: ReactNode;
@@ -18,21 +18,15 @@ export const Message = ({ picture, title, subject, paragraphs = [], children }: 
   <View style={styles.column}>
     {picture}
     {title && (
-      <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+      <HeardText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
         {title}
-      </VynText>
+      </HeardText>
     )}
     {subject}
     {paragraphs.map((paragraph) => (
-      <VynText
-        key={paragraph}
-        size="s"
-        color={THEME.text_body_main}
-        accessibilityLiveRegion="polite"
-        style={styles.text}
-      >
+      <HeardText key={paragraph} size="s" color={THEME.text_body_main} style={styles.text}>
         {paragraph}
-      </VynText>
+      </HeardText>
     ))}
     {children}
   </View>

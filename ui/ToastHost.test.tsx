@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { toast } from '../platform/toast';
 import { ToastHost } from './ToastHost';
+import { said } from './testing/said';
 
 test('a toast stays for its time, counted anew for the one that takes its place', () => {
   jest.useFakeTimers();
@@ -12,8 +13,9 @@ test('a toast stays for its time, counted anew for the one that takes its place'
   act(() => toast.show('Enter valid pincode', 'long'));
   expect(screen.queryByText('Copied')).toBeNull();
   wait(3000);
-  expect(screen.getByRole('alert')).toHaveTextContent('Enter valid pincode');
+  expect(screen.getByText('Enter valid pincode')).toBeVisible();
   wait(500);
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText('Enter valid pincode')).toBeNull();
+  expect(said()).toEqual(['Copied', 'Enter valid pincode']);
   jest.useRealTimers();
 });

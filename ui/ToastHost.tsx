@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { toast } from '../platform/toast';
+import { say } from './speech';
 import { TopLayer } from './TopLayer';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from './theme/THEME';
 import { useInsets } from './useInsets';
@@ -19,8 +20,7 @@ export function ToastHost() {
     () =>
       toast.onShow((text, duration) => {
         setShown({ text, ms: DURATION_MS[duration] });
-        // iOS knows no live regions.
-        AccessibilityInfo.announceForAccessibility(text);
+        say(text);
       }),
     [],
   );
@@ -34,7 +34,7 @@ export function ToastHost() {
   return (
     <TopLayer>
       <View style={[styles.place, { paddingTop: top + HEADER }]}>
-        <View accessible accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.toast}>
+        <View accessible style={styles.toast}>
           <VynText color="white" fontStyle="medium">
             {shown.text}
           </VynText>

@@ -3,7 +3,7 @@ import type { Unsubscribe } from '../../platform/Unsubscribe';
 type Listener<Payload> = (payload?: Payload) => void;
 
 /**
- * Named events within the app: `new EventChannel<{ open: Transaction; postClose: undefined }>()`. Who emits
+ * Named events within the app: `new EventChannel<{ open: Transaction; postClose: undefined }>()`. Whoever emits
  * one doesn't know who listens.
  */
 export class EventChannel<Events extends object> {

@@ -86,7 +86,11 @@ test('a look whether it still is so says nothing when it fails, unless something
   const { result } = renderHook(() => reading.use());
   await act(reading.read);
   company.isDown = true;
-  await act(reading.check);
+  await act(async () => {
+    const looked = reading.check();
+    expect(await reading.get()).toBe(100);
+    await looked;
+  });
   expect([result.current, reading.isOld()]).toMatchObject([{ data: 100, hasFailed: false }, false]);
 
   await act(async () => {

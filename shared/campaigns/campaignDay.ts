@@ -1,6 +1,6 @@
 import { listAt } from '../../core/helpers/lookups';
 
-/** The local midnight with which a day of a campaign begins, which the company writes as [year, month, day]. */
+/** A day of a campaign, which the company writes as [year, month, day]. */
 export function campaignDay(path: string, record: unknown): Date | undefined {
   const [year, month, day] = (listAt(path, record) ?? []).map(Number);
   const date = new Date(year, month - 1, day);

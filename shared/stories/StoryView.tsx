@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { analytics } from '../../platform/analytics';
 import { Button } from '../../ui/buttons/Button';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { HeardText } from '../../ui/HeardText';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import { StoryPicture } from './StoryPicture';
@@ -22,14 +23,14 @@ export function StoryView({ images, progressIndex, calledFrom, onFinish }: Story
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {slide && (
-        <View pointerEvents="none" accessibilityLiveRegion="polite" style={styles.slide}>
+        <View pointerEvents="none" style={styles.slide}>
           <StoryPicture icon={slide.icon} />
-          <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+          <HeardText size="xl" fontStyle="bold" accessibilityRole="header">
             {slide.title}
-          </VynText>
-          <VynText size="m" color={THEME.text_body_main} style={styles.text}>
+          </HeardText>
+          <HeardText size="m" color={THEME.text_body_main} style={styles.text}>
             {slide.text}
-          </VynText>
+          </HeardText>
         </View>
       )}
       <WayOut isLast={progressIndex === images.length - 1} calledFrom={calledFrom} onFinish={onFinish} />

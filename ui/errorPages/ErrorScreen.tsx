@@ -8,6 +8,7 @@ import { analytics } from '../../platform/analytics';
 import { Touchable } from '../buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { HandleBack } from '../HandleBack';
+import { HeardText } from '../HeardText';
 import { Icon } from '../icons/Icon';
 import { ErrorPicture } from '../illustrations/ErrorPicture';
 import { StatusStrip } from '../StatusStrip';
@@ -44,12 +45,12 @@ export default function ErrorScreen() {
       <View style={styles.page}>
         <View style={styles.column}>
           <ErrorPicture width={SCREEN_WIDTH} />
-          <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+          <HeardText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
             Oh no!
-          </VynText>
-          <VynText color={THEME.text_body_main} style={styles.text}>
+          </HeardText>
+          <HeardText color={THEME.text_body_main} style={styles.text}>
             Looks like we’ve encountered an error. Please retry loading your app in sometime.
-          </VynText>
+          </HeardText>
           <VynButton
             text="Start Again"
             type={VynButtonTypes.ACTIVE}

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '../../core/navigation/Routes';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { VynButton } from '../buttons/VynButton';
+import { HeardText } from '../HeardText';
 import { TopHeader } from '../headers/TopHeader';
 import { ItemSeparator } from '../ItemSeparator';
 import { ErrorPicture } from '../illustrations/ErrorPicture';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
-import { VynText } from '../VynText';
 
 export interface ScreenErrorViewProps {
   errorTitle?: string;
@@ -42,13 +42,13 @@ export const ScreenErrorView = memo(function ScreenErrorView({
       <View style={styles.column}>
         <ErrorPicture width={SCREEN_WIDTH * 0.7} />
         <ItemSeparator height={THEME.SPACING.l} />
-        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+        <HeardText size="l" fontStyle="bold" accessibilityRole="header">
           {errorTitle}
-        </VynText>
+        </HeardText>
         <ItemSeparator height={THEME.SPACING.s} />
-        <VynText size="xxs" color={THEME.text_body_main} style={styles.description}>
+        <HeardText size="xxs" color={THEME.text_body_main} style={styles.description}>
           {errorDescription}
-        </VynText>
+        </HeardText>
         <ItemSeparator height={THEME.SPACING.xxxl} />
         <VynButton text={retryBtnText} onPress={redirectTo || !onRetryPress ? leave : onRetryPress} />
       </View>

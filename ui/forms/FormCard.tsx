@@ -1,15 +1,7 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import {
-  AccessibilityInfo,
-  type DimensionValue,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { os } from '../../platform/os';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { HeardText } from '../HeardText';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
-import { VynText } from '../VynText';
 import { FaultsContext } from './FormScroll';
 
 interface FormCardProps {
@@ -31,27 +23,16 @@ export const fieldGround: ViewStyle = {
   borderColor: `${THEME.text_gray}BF`,
 };
 
-/** Below a field: what is wrong with it. Read out when it appears. */
+/** Below a field: what is wrong with it. */
 export function ErrorLine({ text }: { text: string }) {
-  useEffect(() => {
-    // iOS knows no live regions.
-    if (os.name === 'ios') AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
   const line = useRef<View>(null);
   const addFault = useContext(FaultsContext);
   useEffect(() => (line.current ? addFault?.(line.current) : undefined), [addFault]);
   return (
     <View ref={line} collapsable={false}>
-      <VynText
-        accessibilityLiveRegion="polite"
-        fontStyle="medium"
-        size="xxs"
-        color="error"
-        textAlign="left"
-        style={styles.line}
-      >
+      <HeardText fontStyle="medium" size="xxs" color="error" textAlign="left" style={styles.line}>
         {text}
-      </VynText>
+      </HeardText>
     </View>
   );
 }

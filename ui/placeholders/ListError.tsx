@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHeard } from '../HeardText';
 import { ErrorPicture } from '../illustrations/ErrorPicture';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -22,8 +23,10 @@ export function ListError({
   hasFailed = false,
   children,
 }: ListErrorProps) {
+  useHeard(hasFailed && header);
+  useHeard(hasFailed && description);
   return (
-    <View accessibilityRole={hasFailed ? 'alert' : undefined} style={styles.column}>
+    <View style={styles.column}>
       {hasFailed ? <ErrorPicture width={SCREEN_WIDTH / 2} /> : <EmptyListPicture size={SCREEN_WIDTH / 2} />}
       <View style={styles.texts}>
         <VynText size="m" fontStyle="bold">

@@ -2,8 +2,8 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { VynButton } from '../buttons/VynButton';
+import { HeardText } from '../HeardText';
 import { DIMENSIONS, THEME } from '../theme/THEME';
-import { VynText } from '../VynText';
 import { ListError } from './ListError';
 
 interface ReadingProps {
@@ -44,10 +44,10 @@ export const Reading = ({
   return (
     <>
       {hasFailed && (
-        <View style={styles.failed} accessibilityRole="alert">
-          <VynText size="xxs">
+        <View style={styles.failed}>
+          <HeardText size="xxs">
             {isKnown ? `This may be out of date: we couldn't check ${what}.` : failure}
-          </VynText>
+          </HeardText>
           <UnderlineButton text="Retry" fontStyle="bold" onPress={onRetry} />
         </View>
       )}

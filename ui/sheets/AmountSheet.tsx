@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { RupeeField } from '../forms/RupeeField';
+import { HeardText } from '../HeardText';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { Drawer } from './Drawer';
@@ -75,9 +76,9 @@ export function AmountSheet({
           onChangeText={changeAmount}
         />
         {error !== '' && (
-          <VynText size="xxs" fontStyle="bold" color="error" accessibilityRole="alert">
+          <HeardText size="xxs" fontStyle="bold" color="error">
             {error}
-          </VynText>
+          </HeardText>
         )}
         {modalSubHeader !== '' && (
           <VynText size="xxs" color={THEME.text_body_main} style={styles.note}>

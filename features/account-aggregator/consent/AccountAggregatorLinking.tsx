@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
@@ -45,9 +46,9 @@ export default function AccountAggregatorLinking() {
     <JourneyPage>
       <View style={styles.page}>
         {isFinished ? <StatusMark isGood /> : <LoaderAnimation />}
-        <VynText size="r" fontStyle="semiBold" accessibilityLiveRegion="polite">
+        <HeardText size="r" fontStyle="semiBold">
           {title}
-        </VynText>
+        </HeardText>
         <VynText color={THEME.text_body_main}>{text}</VynText>
       </View>
     </JourneyPage>

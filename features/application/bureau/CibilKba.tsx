@@ -4,9 +4,11 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { dropQuestion } from '../../../shared/application/bureauQuestion';
 import { ConfirmButton } from '../../../shared/application/kit/ConfirmButton';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -24,12 +26,14 @@ export default function CibilKba() {
   useFocusEffect(() => {
     analytics.event('Page_CIBILKBAQuestions');
     if (questions.length > 0) return;
+    dropQuestion();
     toast.show('Something went wrong!', 'long');
     navigation.navigate('ApplicationStatus');
   });
 
   const quit = () => {
     analytics.event('Action_QuitKBA');
+    dropQuestion();
     navigation.navigate('ApplicationStatus');
   };
   const confirm = () => {
@@ -58,9 +62,9 @@ export default function CibilKba() {
         <Touchable label="Quit" onPress={quit} style={styles.close}>
           <Icon name="close" />
         </Touchable>
-        <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite">
+        <HeardText color={THEME.text_body_main}>
           {questions.length > 0 && `Question ${currIndex + 1} of ${questions.length}`}
-        </VynText>
+        </HeardText>
       </View>
       <ScrollView
         ref={pages}
@@ -69,7 +73,7 @@ export default function CibilKba() {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        // Who comes back from a failed request stands where they were.
+        // An applicant who comes back from a failed request stands where they were.
         onLayout={() => pages.current?.scrollTo({ x: currIndex * SCREEN_WIDTH, animated: false })}
         onScroll={({ nativeEvent }) => setCurrIndex(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH))}
       >

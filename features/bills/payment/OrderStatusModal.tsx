@@ -10,12 +10,12 @@ import { RechargeTransactionStatus } from '../../../shared/orders/bill/RechargeT
 import { stateByStage } from '../../../shared/orders/orderStates';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Confetti } from '../../../ui/Confetti';
+import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Dialog } from '../../../ui/sheets/Dialog';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import type { BillOutcome } from './billOutcome';
 
 interface OrderStatusModalProps {
@@ -93,12 +93,12 @@ function WithoutOrder({ outcome }: { outcome: Exclude<BillOutcome, { is: 'order'
   return (
     <View style={styles.content}>
       <StatusMark isGood={false} size={48} />
-      <VynText size="s" fontStyle="bold" accessibilityRole="header">
+      <HeardText size="s" fontStyle="bold" accessibilityRole="header">
         {title}
-      </VynText>
-      <VynText size="xs" color={THEME.text_body_main}>
+      </HeardText>
+      <HeardText size="xs" color={THEME.text_body_main}>
         {outcome.is === 'refused' ? outcome.message : text}
-      </VynText>
+      </HeardText>
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { graphics } from '../../../platform/graphics';
 import { sounds } from '../../../platform/sounds';
 import { vibration } from '../../../platform/vibration';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -20,7 +21,6 @@ import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
-import { VynText } from '../../../ui/VynText';
 import { NothingChosen } from '../NothingChosen';
 import { CouponComponent } from '../prizes/CouponComponent';
 import { type CampaignWinnings, isUnopened } from '../prizes/campaignWinnings';
@@ -106,7 +106,8 @@ function Chest({ game: given }: { game: Game }) {
                     : VynButtonTypes.INACTIVE
               }
             />
-            {prize && <TapShield isPatient />}
+            {/* The next one may cost points, and whoever hammers at a chest goes on after it has opened. */}
+            {prize && <TapShield isPatient longest={10_000} />}
           </>
         )
       }
@@ -121,13 +122,13 @@ function Chest({ game: given }: { game: Game }) {
             {prize ? (
               <CouponComponent data={prize} />
             ) : (
-              <VynText size="m" fontStyle="semiBold" accessibilityLiveRegion="polite" style={styles.text}>
+              <HeardText size="m" fontStyle="semiBold" style={styles.text}>
                 {isShaking
                   ? 'Let’s see what is in it …'
                   : isChecking
                     ? 'We don’t know yet whether your chest was opened.'
                     : stateText(winnings, game)}
-              </VynText>
+              </HeardText>
             )}
             {perWinCost > 0 && points !== null && (
               <ChestPointsCard ptsAvailable={points} perwinCost={perWinCost} />

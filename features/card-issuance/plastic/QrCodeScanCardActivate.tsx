@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { camera } from '../../../platform/camera';
 import { vibration } from '../../../platform/vibration';
 import { TorchButton } from '../../../ui/buttons/TorchButton';
+import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ScanFrame } from '../../../ui/ScanFrame';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -66,9 +67,9 @@ export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCo
         </Suspense>
         {hindrance ? (
           <View style={styles.notice}>
-            <VynText color="white" accessibilityLiveRegion="polite" style={styles.noticeText}>
+            <HeardText color="white" style={styles.noticeText}>
               {hindrance}
-            </VynText>
+            </HeardText>
           </View>
         ) : (
           showMarker && (

@@ -8,9 +8,9 @@ import { analytics } from '../../../platform/analytics';
 import { graphics } from '../../../platform/graphics';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { Confetti } from '../../../ui/Confetti';
+import { HeardText } from '../../../ui/HeardText';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 const CELEBRATION_MS = 3000;
 const RISE = SCREEN_HEIGHT * 0.1;
@@ -49,12 +49,12 @@ export default function QuorvelActivated() {
       </Animated.View>
       <Confetti height={SCREEN_HEIGHT * 0.7} />
       <View style={styles.texts}>
-        <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+        <HeardText size="xl" fontStyle="bold" accessibilityRole="header">
           Woohoo! Card is ready
-        </VynText>
-        <VynText size="l" fontStyle="semiBold">
+        </HeardText>
+        <HeardText size="l" fontStyle="semiBold">
           Set pin to start using it
-        </VynText>
+        </HeardText>
       </View>
     </Screen>
   );

@@ -15,7 +15,8 @@ interface MigrationBannerForFamilyProps {
 export function MigrationBannerForFamily({ navigation }: MigrationBannerForFamilyProps) {
   const hasBank = useSession((data) => data.bankCode) === PRODUCT_CONSTANTS.banks.ZARA;
   const move = useOfferedMove({ navigation, migrationScreen: 'PrimaryControls', isWanted: hasBank });
-  if (!move) return null;
+  // While the bank does its part nobody gets there.
+  if (!move || move.isAtBank) return null;
 
   const onPress = () => {
     amplitudeLogEvent(amplitudeEvents.FAMILY_ENTRY_ACTION, { Entry_Point: 'MigrationForFamilyBanner' });

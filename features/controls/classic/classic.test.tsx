@@ -109,7 +109,7 @@ test('a limit can be set while another one is on its way, and the newest shows',
   openPage(QuorvelControls);
   const set = async (amount: string) => {
     await press('Change the per transaction limit');
-    fireEvent.changeText(screen.getByLabelText('Set Per Transaction Limit'), amount);
+    typeKeys('Set Per Transaction Limit', amount);
     await press('Save');
   };
   answerNext({ key: 'velocityPutListV2', status: 200, body: {}, delayMs: 400 });

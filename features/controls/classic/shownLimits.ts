@@ -2,7 +2,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { Channel } from '../../../shared/controls/channels';
 import type { CardLimits, Domain } from '../../../shared/controls/limits';
 
-/** How much one payment may be. Who hasn't set a limit has the credit limit; null while that isn't known either. */
+/** How much one payment may be. Without a limit of their own it is the credit limit; null while that isn't known either. */
 export const limitOfEach = ({ amountLimit }: CardLimits): number | null =>
   amountLimit || GLOBAL_DATA.cardLimit[0];
 

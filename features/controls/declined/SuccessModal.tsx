@@ -4,6 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -36,9 +37,9 @@ export function SuccessModal() {
       <DrawerMarker />
       <View style={styles.column}>
         <StatusMark isGood />
-        <VynText size="r" fontStyle="bold" accessibilityLiveRegion="polite">
+        <HeardText size="r" fontStyle="bold">
           {text}
-        </VynText>
+        </HeardText>
         <VynButton text="Ok" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.MEDIUM} onPress={leave} />
         {shown === 'CONTROLS' && !isMember && (
           <>

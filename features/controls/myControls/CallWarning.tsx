@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useCallStateStore } from '../../../shared/launch/guards/useCallStateStore';
+import { HeardText } from '../../../ui/HeardText';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 function warningFor(bankCode: string | null): string {
   const names: Record<string, string | undefined> = PRODUCT_CONSTANTS.bankName;
@@ -20,16 +20,16 @@ export function CallWarning() {
   if (!isVisible) return null;
 
   return (
-    <View style={styles.banner} accessibilityRole="alert">
+    <View style={styles.banner}>
       <View style={styles.row}>
         <RoundIcon name="call" size={50} color={THEME.text_error} backgroundColor={THEME.bg_white} />
         <View style={styles.texts}>
-          <VynText size="xxs" fontStyle="semiBold" color="error" textAlign="left">
+          <HeardText size="xxs" fontStyle="semiBold" color="error" textAlign="left">
             On a call? Stay alert!
-          </VynText>
-          <VynText size="xxxs" textAlign="left" style={styles.message}>
+          </HeardText>
+          <HeardText size="xxxs" textAlign="left" style={styles.message}>
             {message}
-          </VynText>
+          </HeardText>
         </View>
       </View>
     </View>

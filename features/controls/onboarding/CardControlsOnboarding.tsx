@@ -9,6 +9,7 @@ import { rememberAsSet } from '../../../shared/controls/issuerControls';
 import { TermsAndCond } from '../../../shared/upi/rupay/TermsAndCond';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -74,11 +75,11 @@ export default function CardControlsOnboarding() {
         </View>
       )}
       {isDone && (
-        <View style={styles.state} accessibilityLiveRegion="polite">
+        <View style={styles.state}>
           <Icon name="check-circle" size={120} color={THEME.state_success} />
-          <VynText size="m" fontStyle="bold">
+          <HeardText size="m" fontStyle="bold">
             {store.successText}
-          </VynText>
+          </HeardText>
         </View>
       )}
       {uiState === uiStates.CONTENT && (

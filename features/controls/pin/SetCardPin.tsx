@@ -11,6 +11,7 @@ import { nameOf } from '../../../shared/controls/questionTexts';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { isConfirmed, noPin, PIN_LENGTH, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
+import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
@@ -83,15 +84,14 @@ export default function SetCardPin() {
         </VynText>
         <FormCard style={styles.card}>
           <PinEntries typed={typed} onChange={setTyped} onFulfill={Keyboard.dismiss} />
-          <VynText
+          <HeardText
             size="xxs"
             fontStyle="bold"
             color={isMatched ? THEME.text_status_good : THEME.text_error}
-            accessibilityLiveRegion="polite"
             style={styles.outcome}
           >
             {isCompared ? (isMatched ? 'PIN matched' : 'PIN did not match') : ''}
-          </VynText>
+          </HeardText>
         </FormCard>
         <PinPromise />
       </ScrollView>

@@ -5,6 +5,7 @@ import { useSmsCode } from '../../../shared/launch/setup/useSmsCode';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CodeCells } from '../../../ui/forms/CodeCells';
+import { HeardText } from '../../../ui/HeardText';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -90,9 +91,9 @@ function Content({ verification, onVerified }: ContentProps) {
         autoFocus
       />
       {errorMessage !== '' && (
-        <VynText size="xxs" fontStyle="bold" color="error" accessibilityRole="alert">
+        <HeardText size="xxs" fontStyle="bold" color="error">
           {errorMessage}
-        </VynText>
+        </HeardText>
       )}
       {canResend && (
         <UnderlineButton

@@ -6,8 +6,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { Floating } from '../../../shared/decision/Floating';
 import { BasicScreen } from '../../../ui/BasicScreen';
+import { HeardText } from '../../../ui/HeardText';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 const WAIT = 10_000;
 
@@ -19,12 +19,12 @@ export default function OfferLoading() {
   return (
     <BasicScreen navigation={navigation} onBackPress={() => true}>
       <View style={styles.texts}>
-        <VynText size="xxl" fontStyle="bold" accessibilityRole="header">
+        <HeardText size="xxl" fontStyle="bold" accessibilityRole="header">
           Almost there!
-        </VynText>
-        <VynText size="s" color={THEME.text_body_main} numberOfLines={2} style={styles.text}>
+        </HeardText>
+        <HeardText size="s" color={THEME.text_body_main} numberOfLines={2} style={styles.text}>
           This may take upto 2 minutes to complete, please do not close
-        </VynText>
+        </HeardText>
       </View>
       <View style={styles.picture}>
         <Floating>

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHeard } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { THEME } from '../../../ui/theme/THEME';
 
 const DURATION = 2000;
+const TEXT = 'Your card is reserved';
 
 /** Covers the page for a moment when the card is reserved. */
 export function SuccessAnimation({ onEnd }: { onEnd: () => void }) {
@@ -11,8 +13,9 @@ export function SuccessAnimation({ onEnd }: { onEnd: () => void }) {
     const timer = setTimeout(onEnd, DURATION);
     return () => clearTimeout(timer);
   }, [onEnd]);
+  useHeard(TEXT);
   return (
-    <View style={styles.cover} accessible accessibilityLabel="Your card is reserved">
+    <View style={styles.cover} accessible accessibilityLabel={TEXT}>
       <StatusMark isGood />
     </View>
   );

@@ -11,7 +11,9 @@ import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import { useInvitation } from '../../../shared/rewards/referral/referralProgramme';
+import { HeardText } from '../../../ui/HeardText';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -48,12 +50,12 @@ export default function EmiConvertSuccess() {
         </View>
         <EmiPicture state="success" />
         <View style={styles.texts}>
-          <VynText size="xxl" fontStyle="bold" accessibilityRole="header">
+          <PageTitle size="xxl" fontStyle="bold">
             Woohoo!
-          </VynText>
-          <VynText size="s" color={THEME.text_body_main}>
+          </PageTitle>
+          <HeardText size="s" color={THEME.text_body_main}>
             {`Your ${isBalance === true ? 'Balance' : 'Transaction'} has been converted to EMI`}
-          </VynText>
+          </HeardText>
         </View>
         <NextStep navigation={navigation} />
       </ScrollView>

@@ -56,7 +56,10 @@ export default function FamilyConfirmDetails() {
   /** On top of this page, so that the way back leads here. */
   const edit = (page: 'FamilyInvite' | 'SelectRelationShip' | 'AssignLimit' | 'SelectCard') => ({
     isFixed: sending.isBusy,
-    onEdit: () => navigation.push(page, { calledFrom: pageName }),
+    onEdit: () => {
+      // On a phone the second press of a double tap may still reach the row.
+      if (navigation.isFocused()) navigation.push(page, { calledFrom: pageName });
+    },
   });
   const isMetal = cardType === 'FM';
   // An invitation that is out already can't be changed on the pages before.

@@ -9,8 +9,8 @@ import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { useForm } from '../../../ui/forms/useForm';
+import { HeardText } from '../../../ui/HeardText';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { VynText } from '../../../ui/VynText';
 
 const empty = { pan: '', rePan: '' };
 const fields = [
@@ -67,9 +67,9 @@ export default function FamilyPanDetails() {
         />
       ))}
       {isPanDuplicate && pan === '' && (
-        <VynText size="xxs" fontStyle="medium" color="error" accessibilityRole="alert">
+        <HeardText size="xxs" fontStyle="medium" color="error">
           This PAN belongs to another Quorvel customer. Please enter your own.
-        </VynText>
+        </HeardText>
       )}
     </ConfirmComp>
   );

@@ -9,6 +9,7 @@ import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncre
 import { balances } from '../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
@@ -52,9 +53,9 @@ export default function PostIncreaseFD() {
         <PageColumn isCentred isInMiddle>
           <StatusMark isGood />
           <View style={styles.card}>
-            <VynText size="m" fontStyle="bold">
+            <HeardText size="m" fontStyle="bold">
               Your limit has risen
-            </VynText>
+            </HeardText>
             {topUp.newFDLimit && (
               <View style={styles.limit}>
                 <TopUpMoneyComp amount={topUp.newFDLimit} size="big" animated />

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { graphics } from '../../../platform/graphics';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -37,13 +38,12 @@ export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
   if (!isDrawn) return null;
   return (
     <Animated.View
-      accessibilityRole="alert"
       style={[styles.bar, { transform: [{ translateY: place }] }]}
       pointerEvents={visible ? 'auto' : 'none'}
     >
-      <VynText size="xxs" color="white" textAlign="left" style={styles.text}>
+      <HeardText size="xxs" color="white" textAlign="left" style={styles.text}>
         Disable battery optimisation for Swipe to Pay to function properly
-      </VynText>
+      </HeardText>
       <Touchable onPress={dismiss} style={styles.button}>
         <VynText size="xxs" fontStyle="bold" color={LINK}>
           DISABLE

@@ -8,6 +8,7 @@ import { useKycPermissions } from '../../../shared/kyc-hub/call/useKycPermission
 import { useKycData } from '../../../shared/kyc-hub/KycData';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
@@ -68,9 +69,9 @@ export default function DocumentNeeded() {
       {isStarted ? (
         <View style={styles.waiting}>
           <WaitingSlides />
-          <VynText color={THEME.text_body_main} style={styles.connecting}>
+          <HeardText color={THEME.text_body_main} style={styles.connecting}>
             Connecting you to the next available specialist in about 30 seconds...
-          </VynText>
+          </HeardText>
         </View>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>

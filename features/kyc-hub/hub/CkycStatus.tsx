@@ -4,6 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -17,12 +18,12 @@ export default function CkycStatus() {
   return (
     <Screen navigation={navigation} onBackPress={() => true}>
       <View style={styles.page}>
-        <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+        <HeardText size="xl" fontStyle="bold" accessibilityRole="header">
           Congratulations!
-        </VynText>
-        <VynText size="s" color={THEME.text_body_main}>
+        </HeardText>
+        <HeardText size="s" color={THEME.text_body_main}>
           {'Your Onboarding is complete via\nyour CKYC data.'}
-        </VynText>
+        </HeardText>
         <View style={styles.card}>
           <View style={styles.panel}>
             <KycPicture subject="identity" mark="check" width={SCREEN_WIDTH * 0.55} />

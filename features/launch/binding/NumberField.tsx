@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeardText } from '../../../ui/HeardText';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -39,9 +40,9 @@ export function NumberField({ value, error, disabled, onChange, onSubmit }: Numb
           style={styles.input}
         />
       </View>
-      <VynText color="error" textAlign="left" accessibilityLiveRegion="polite" style={styles.error}>
+      <HeardText color="error" textAlign="left" style={styles.error}>
         {error}
-      </VynText>
+      </HeardText>
     </View>
   );
 }

@@ -3,10 +3,10 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { graphics } from '../../../platform/graphics';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 /** The virtual card is active; what is left is the SIM. */
 export default function SimVcActivated() {
@@ -22,12 +22,12 @@ export default function SimVcActivated() {
     >
       <View style={styles.page}>
         <Badge />
-        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.title}>
+        <HeardText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.title}>
           Your Card is Activated!
-        </VynText>
-        <VynText size="s" color="white">
+        </HeardText>
+        <HeardText size="s" color="white">
           Verify your SIM to secure your Quorvel App
-        </VynText>
+        </HeardText>
       </View>
     </Screen>
   );

@@ -8,7 +8,9 @@ import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { HeardText } from '../../../ui/HeardText';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -70,9 +72,9 @@ export default function EmailSignIn() {
       {state.showLoader ? (
         <View style={styles.loader}>
           <LoaderAnimation height={100} width={100} />
-          <VynText accessibilityLiveRegion="polite" color={THEME.text_body_main} style={styles.loaderText}>
+          <HeardText color={THEME.text_body_main} style={styles.loaderText}>
             {state.loaderText}
-          </VynText>
+          </HeardText>
         </View>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
@@ -86,9 +88,9 @@ export default function EmailSignIn() {
               <Icon name="help-outline" />
             </Touchable>
           </View>
-          <VynText size="xxl" fontStyle="bold" textAlign="left" accessibilityRole="header">
+          <PageTitle size="xxl" fontStyle="bold" textAlign="left">
             {state.emailAdd ? 'What’s your email?' : 'Confirm your email'}
-          </VynText>
+          </PageTitle>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.lead}>
             {state.emailAdd
               ? 'Choose the account you use every day. Bills and important news go there.'

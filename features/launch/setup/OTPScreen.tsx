@@ -14,6 +14,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CodeCells } from '../../../ui/forms/CodeCells';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
+import { useHeard } from '../../../ui/HeardText';
 import { ARROW_TOP } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -33,6 +34,7 @@ export default function OTPScreen() {
   const mobile = useSignUpNumber('OTPScreen');
   const { isBusy, run } = useTask();
   const { timer, enableOtpButton, resend } = useOtpResend(mobile);
+  useHeard(enableOtpButton && 'No code yet?');
   const [otp, setOtp] = useState('');
 
   useFocusEffect(() => {
@@ -84,7 +86,7 @@ export default function OTPScreen() {
             textContentType="oneTimeCode"
             autoFocus
           />
-          <VynText size="xxs" color={THEME.text_processing} accessibilityLiveRegion="polite">
+          <VynText size="xxs" color={THEME.text_processing}>
             {enableOtpButton ? 'No code yet?' : `You can ask for a new code in ${timer} s`}
           </VynText>
           <View style={styles.ways}>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
@@ -7,6 +7,7 @@ import type { LoanOffer, LoanPlan } from '../../../shared/loans/loanOffer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -138,11 +139,9 @@ export function LoanAmount({ application, offer, onBack }: LoanAmountProps) {
 }
 
 const Missing = ({ text }: { text: string }) => (
-  <View accessibilityRole="alert">
-    <VynText size="xxs" color="error">
-      {text}
-    </VynText>
-  </View>
+  <HeardText size="xxs" color="error">
+    {text}
+  </HeardText>
 );
 
 const styles = StyleSheet.create({

@@ -6,11 +6,11 @@ import { useParams } from '../../../core/navigation/useParams';
 import { tenureInWords } from '../../../shared/emi/tenures';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Detour } from '../../../ui/Detour';
+import { HeardText } from '../../../ui/HeardText';
 import { getMoney } from '../../../ui/money/getMoney';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
 import { bankAccNumberOf } from '../application/LoanTerms';
 import { DetailRow } from '../DetailRow';
 import { logLoanPage } from '../logLoan';
@@ -49,9 +49,9 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
       <TopPage navigation={navigation} title="VynCash" onBackPress={leave} screenBgColor={THEME.bg_white}>
         <View style={styles.waiting}>
           <LoaderAnimation height={96} width={96} />
-          <VynText size="m" fontStyle="bold" accessibilityLiveRegion="polite">
+          <HeardText size="m" fontStyle="bold">
             Checking your transfer …
-          </VynText>
+          </HeardText>
         </View>
       </TopPage>
     );

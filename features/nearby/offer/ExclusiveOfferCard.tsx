@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
+import { HeardText } from '../../../ui/HeardText';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { palette } from '../../../ui/theme/palette';
@@ -46,9 +47,9 @@ export const ExclusiveOfferCard = ({
       <Skeleton style={styles.loading} />
     )}
     {notice && (
-      <VynText size="xxs" color={THEME.text_warn} textAlign="left" accessibilityLiveRegion="polite">
+      <HeardText size="xxs" color={THEME.text_warn} textAlign="left">
         {notice}
-      </VynText>
+      </HeardText>
     )}
     {isActive && <TimeLeft />}
     {canActivate && !notice && (

@@ -14,6 +14,7 @@ import { HeaderBottomDividerDeals } from '../../../shared/rewards/deals/HeaderBo
 import { shareShop } from '../../../shared/sharing/shareShop';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -83,9 +84,9 @@ export function RunningOffer({ shop, isOver }: RunningOfferProps) {
         isOfferActivated={!isOver}
       />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <VynText fontStyle="semiBold" color="white" accessibilityLiveRegion="polite">
+        <HeardText fontStyle="semiBold" color="white">
           {isOver ? endOf(secondsLeft) : 'Time left to avail this offer'}
-        </VynText>
+        </HeardText>
         {(!isOver || secondsLeft === 0) && <ClockTimer totalTime={secondsLeft} onTimerEnd={endActiveOffer} />}
         {!isOver && <HowItIsUsed />}
       </ScrollView>

@@ -8,6 +8,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { orderStates } from '../../../shared/orders/orderStates';
 import { Detour } from '../../../ui/Detour';
+import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -95,9 +96,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
 const Checking = () => (
   <View style={styles.checking}>
     <LoaderAnimation height={96} width={96} />
-    <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite">
-      Checking your payment …
-    </VynText>
+    <HeardText color={THEME.text_body_main}>Checking your payment …</HeardText>
   </View>
 );
 

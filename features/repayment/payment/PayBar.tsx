@@ -1,8 +1,8 @@
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 interface PayBarProps {
   /** What a press pays; 0 while nothing is chosen. */
@@ -25,9 +25,9 @@ export function PayBar({ amount, onPay, isPerhapsPaid }: PayBarProps) {
   return (
     <>
       {stage && (
-        <VynText size="xxs" color={THEME.text_body_main} accessibilityLiveRegion="polite">
+        <HeardText size="xxs" color={THEME.text_body_main}>
           {waiting[stage]}
-        </VynText>
+        </HeardText>
       )}
       <VynButton
         text={isChosen ? `Pay ${getMoney(amount)}` : 'Pay'}

@@ -6,6 +6,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
+import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -28,9 +29,9 @@ export default function RepaymentTempScreen() {
     <RepaymentPage title="Payment Status" onBack={goHome} foot={<VynButton text="Okay" onPress={goHome} />}>
       <View style={styles.middle}>
         <StatusMark isGood />
-        <VynText size="xl" fontStyle="bold">
+        <HeardText size="xl" fontStyle="bold">
           Your plan has begun
-        </VynText>
+        </HeardText>
       </View>
       <View style={styles.box}>
         <VynText size="xs" color={THEME.text_gray}>

@@ -38,6 +38,7 @@ export function MonthlyList({ tab, history }: MonthlyListProps) {
         </VynText>
       )}
       stickySectionHeadersEnabled={false}
+      windowSize={7}
       onEndReached={() => !hasFailed && loadMore()}
       onEndReachedThreshold={0.4}
       ListFooterComponent={

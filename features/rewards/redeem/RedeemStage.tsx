@@ -5,6 +5,7 @@ import { graphics } from '../../../platform/graphics';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DropZone } from './DropZone';
@@ -127,11 +128,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
             <UnderlineButton text="Cancel" onPress={letGo} />
           </>
         )}
-        {dropped && (
-          <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite">
-            Paying with your points …
-          </VynText>
-        )}
+        {dropped && <HeardText color={THEME.text_body_main}>Paying with your points …</HeardText>}
       </View>
       <DropZone
         isOpen={!isFree}

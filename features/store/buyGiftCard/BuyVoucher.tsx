@@ -7,6 +7,7 @@ import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Chip } from '../../../ui/forms/Chip';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { RupeeField } from '../../../ui/forms/RupeeField';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -47,9 +48,9 @@ export function BuyVoucher({ voucher, typed, onType, isDisable, editable }: BuyV
         <ShareButton voucher={voucher} />
       </View>
       {isDisable ? (
-        <VynText size="s" fontStyle="semiBold" accessibilityLiveRegion="polite">
+        <HeardText size="s" fontStyle="semiBold">
           This gift card can’t be bought right now.
-        </VynText>
+        </HeardText>
       ) : (
         <View style={styles.column}>
           <RupeeField

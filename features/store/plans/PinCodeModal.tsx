@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { InputContainer } from '../../../ui/forms/InputContainer';
+import { HeardText } from '../../../ui/HeardText';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -30,14 +31,9 @@ export function PinCodeModal({ check, itemNumber }: PinCodeModalProps) {
     <Drawer isVisible={isVisible} closeModal={check.close} onHidden={() => setPinCode('')} label="Pincode">
       <DrawerMarker />
       <View style={styles.column}>
-        <VynText
-          size="r"
-          fontStyle="bold"
-          color={isRefused ? 'error' : undefined}
-          accessibilityLiveRegion="polite"
-        >
+        <HeardText size="r" fontStyle="bold" color={isRefused ? 'error' : undefined}>
           {texts.title}
-        </VynText>
+        </HeardText>
         <VynText size="xs">{texts.subTitle}</VynText>
         <InputContainer
           id="storePinCode"

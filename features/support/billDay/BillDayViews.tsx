@@ -4,6 +4,7 @@ import { formatDate, localDay, nthForDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
@@ -182,7 +183,9 @@ const Locked = ({ config, ...props }: WithConfig) => (
 
 const Changed = (props: ViewsProps) => (
   <Closing {...props} icon={<StatusMark isGood />} button="Done">
-    <Title>Bill Generation Date successfully updated!</Title>
+    <HeardText size="m" fontStyle="bold" accessibilityRole="header">
+      Bill Generation Date successfully updated!
+    </HeardText>
   </Closing>
 );
 

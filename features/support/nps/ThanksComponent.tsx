@@ -1,21 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { goHome } from '../../../shared/launch/router/goHome';
+import { HeardText } from '../../../ui/HeardText';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MoodFace } from './MoodFace';
 
 const SHOWN = 2000;
 
-export function ThanksComponent({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  useGoOnAfter(SHOWN, () => navigation.navigate('HomeScreen'));
+export function ThanksComponent() {
+  const navigation = useNavigation();
+  useGoOnAfter(SHOWN, () => goHome(navigation));
 
   return (
     <View style={styles.column}>
       <MoodFace mood="green" size={96} />
-      <VynText size="l" fontStyle="semiBold" accessibilityRole="header">
+      <HeardText size="l" fontStyle="semiBold" accessibilityRole="header">
         Thank you for your feedback!
-      </VynText>
+      </HeardText>
       <VynText color={THEME.text_mild_gray}>Continue enjoying your Quorvel</VynText>
     </View>
   );

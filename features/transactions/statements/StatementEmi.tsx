@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
@@ -16,9 +17,10 @@ export function StatementEmi({
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
 }) {
   const { data: plan, isLoading } = balanceEmiPlan.use();
+  const isAwaited = balanceEmiIntent.use(({ data }) => Boolean(data));
   const [showsReason, setShowsReason] = useState(false);
   if (isLoading) return <Skeleton style={styles.placeholder} />;
-  if (plan?.eligible)
+  if (plan?.eligible || isAwaited)
     return (
       <>
         <BalanceEmiBanner

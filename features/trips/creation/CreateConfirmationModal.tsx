@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import { TripPicture } from '../TripPicture';
 
 interface CreateConfirmationModalProps {
@@ -31,14 +31,10 @@ export const CreateConfirmationModal = ({
   >
     <View style={styles.column}>
       <TripPicture width={180} />
-      <VynText
-        color={error ? 'error' : 'black'}
-        accessibilityRole={error ? 'alert' : undefined}
-        style={styles.text}
-      >
+      <HeardText color={error ? 'error' : 'black'} style={styles.text}>
         {error ??
           "Trips once created can't be edited. In case you need to edit details, delete this trip first, and then create a new one."}
-      </VynText>
+      </HeardText>
       <VynButton
         text="Create Trip"
         type={loading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}

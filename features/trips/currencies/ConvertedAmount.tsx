@@ -1,3 +1,4 @@
+import { useHeard } from '../../../ui/HeardText';
 import { type FontSize, VynText } from '../../../ui/VynText';
 import { worthText } from './worthText';
 
@@ -5,20 +6,18 @@ interface ConvertedAmountProps {
   /** Absent while there is none. */
   amount: number | undefined;
   size?: FontSize;
+  /** Its currency, where the amount answers what somebody asks and has to be heard. */
+  heardIn?: string;
 }
 
 /** Longer ones are written smaller: a few rupees are millions of some currencies. */
 const LONG = 14;
 
-export function ConvertedAmount({ amount, size = 'r' }: ConvertedAmountProps) {
+export function ConvertedAmount({ amount, size = 'r', heardIn }: ConvertedAmountProps) {
   const text = amount === undefined ? ' -' : worthText(amount);
+  useHeard(heardIn && amount !== undefined && `${text} ${heardIn}`);
   return (
-    <VynText
-      size={text.length > LONG ? 'xs' : size}
-      fontStyle="bold"
-      textAlign="right"
-      accessibilityLiveRegion="polite"
-    >
+    <VynText size={text.length > LONG ? 'xs' : size} fontStyle="bold" textAlign="right">
       {text}
     </VynText>
   );

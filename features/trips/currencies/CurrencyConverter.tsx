@@ -2,10 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import type { Trip } from '../trip/Trip';
 import { ConvertedAmount } from './ConvertedAmount';
 import { CurrencyButton } from './CurrencyButton';
@@ -47,14 +47,14 @@ export function CurrencyConverter({ trip }: { trip?: Route }) {
         <SwitchButton onPress={pair.switchSides} />
         <Row currency={result} onChange={pair.changeResult}>
           <View style={styles.amount}>
-            <ConvertedAmount size="s" amount={conversion?.converted} />
+            <ConvertedAmount size="s" amount={conversion?.converted} heardIn={result.code} />
           </View>
         </Row>
         {error && (
-          <View style={styles.failed} accessibilityRole="alert">
-            <VynText size="xxs" color="error">
+          <View style={styles.failed}>
+            <HeardText size="xxs" color="error">
               {error}
-            </VynText>
+            </HeardText>
             {retry && <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />}
           </View>
         )}

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logTripAction } from '../logTripAction';
@@ -69,14 +70,14 @@ export default function ForexCalculator() {
           <View style={[styles.row, styles.wrapping]}>
             <CurrencyButton currency={result} onPress={changeResult} style={styles.currency} />
             <View style={styles.converted}>
-              <ConvertedAmount amount={conversion?.converted} />
+              <ConvertedAmount amount={conversion?.converted} heardIn={result.code} />
             </View>
           </View>
         </View>
         {amountError || error ? (
-          <VynText color="error" accessibilityRole="alert" style={styles.text}>
+          <HeardText color="error" style={styles.text}>
             {amountError ?? error}
-          </VynText>
+          </HeardText>
         ) : null}
         {retry && <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />}
         {conversion && (

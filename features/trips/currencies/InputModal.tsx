@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeardText } from '../../../ui/HeardText';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -58,9 +59,9 @@ export function InputModal({
           onSubmitEditing={close}
           style={styles.field}
         />
-        <VynText size="xxs" color="error" textAlign="left" accessibilityRole={error ? 'alert' : undefined}>
+        <HeardText size="xxs" color="error" textAlign="left">
           {error ?? ' '}
-        </VynText>
+        </HeardText>
       </View>
     </Drawer>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -50,9 +51,9 @@ export function CountSheet(props: CountSheetProps) {
             {question}
           </VynText>
           <Step icon="remove" label="One less" onPress={() => choose(shown - 1)} />
-          <VynText size="m" fontStyle="bold" accessibilityLiveRegion="polite" style={styles.count}>
+          <HeardText size="m" fontStyle="bold" style={styles.count}>
             {shown}
-          </VynText>
+          </HeardText>
           <Step icon="add" label="One more" onPress={() => choose(shown + 1)} />
         </View>
         {presets.length > 0 && (
@@ -69,9 +70,9 @@ export function CountSheet(props: CountSheetProps) {
           </View>
         )}
         {error !== '' && (
-          <VynText size="xxs" color="error" accessibilityRole="alert">
+          <HeardText size="xxs" color="error">
             {error}
-          </VynText>
+          </HeardText>
         )}
         <VynButton text="Confirm" onPress={close} />
       </View>

@@ -2,8 +2,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { bankAccountTypes } from '../../../shared/upi/bridge/upiEnums';
 import { useCheckBalance } from '../../../shared/upi/useCheckBalance';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { useHeard } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
+import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
@@ -77,7 +79,8 @@ function CheckBalanceList() {
 function CheckBalanceSuccess() {
   const { selectedAccount, availableBalance, close } = useCheckBalance();
   const { bankName, maskedAccountNumber, type } = selectedAccount?.account ?? {};
-  const isCredit = type === bankAccountTypes.CREDIT;
+  const what = type === bankAccountTypes.CREDIT ? 'Your Outstanding Balance is' : 'Your Available Balance is';
+  useHeard(`${what} ${getMoney(availableBalance)}`);
   return (
     <View style={styles.success}>
       <StatusMark isGood size={SCREEN_WIDTH / 3} />
@@ -89,7 +92,7 @@ function CheckBalanceSuccess() {
         <VynText fontStyle="semiBold">{maskedAccountNumber}</VynText>
       </View>
       <VynText size="s" fontStyle="medium">
-        {isCredit ? 'Your Outstanding Balance is' : 'Your Available Balance is'}
+        {what}
       </VynText>
       <MoneyComp
         amount={availableBalance}

@@ -1,7 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { os } from '../../../platform/os';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
+import { said } from '../../../ui/testing/said';
 import { UPILiteAmount } from './UPILiteAmount';
+import UPILiteDrawer from './UPILiteDrawer';
 
 test('a top-up that was refused can be tried again, one above the limit can’t be tried', async () => {
   await signInAs('asha');
@@ -19,4 +22,13 @@ test('a top-up that was refused can be tried again, one above the limit can’t 
   await screen.findByText('Invalid UPI PIN');
   add();
   await waitFor(() => expect(useUpiLite.getState().uiState).toBe('SUCCESS'));
+});
+
+test('who listens hears that the money has arrived, before the sheet goes', async () => {
+  os.name = 'ios';
+  said();
+  const successData = { title: '₹ 500 Added', subTitle: 'UPI Lite is ready!' };
+  useUpiLite.setState({ uiState: 'SUCCESS', successData });
+  render(<UPILiteDrawer />);
+  await waitFor(() => expect(said()).toEqual(['UPI Lite', '₹ 500 Added', 'UPI Lite is ready!']));
 });

@@ -7,6 +7,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RupeeField } from '../../../ui/forms/RupeeField';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -61,9 +62,9 @@ export function UPILiteAmount() {
               onChangeText={setAmount}
             />
             {errMsg ? (
-              <VynText size="xxs" color="error" textAlign="left" accessibilityRole="alert">
+              <HeardText size="xxs" color="error" textAlign="left">
                 {errMsg}
-              </VynText>
+              </HeardText>
             ) : null}
           </View>
           <QuickAmounts />

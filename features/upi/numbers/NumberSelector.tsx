@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CHOICE_GROUND } from '../../../shared/upi/choiceGround';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CHECKBOX_SIZE, CheckBox } from '../../../ui/forms/CheckBox';
+import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -58,9 +59,9 @@ export function NumberSelector(props: NumberSelectorProps) {
         </VynText>
       )}
       {error ? (
-        <VynText size="xxs" color="error" textAlign="left" accessibilityRole="alert">
+        <HeardText size="xxs" color="error" textAlign="left">
           {error}
-        </VynText>
+        </HeardText>
       ) : null}
     </View>
   );

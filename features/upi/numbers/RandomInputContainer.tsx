@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUPINumberActivation } from '../../../shared/upi/useUPINumberActivation';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -27,9 +28,9 @@ export function RandomInputContainer() {
         style={[styles.field, number.isError && styles.wrong]}
       />
       {number.errMsg ? (
-        <VynText size="xxs" color="error" textAlign="left" accessibilityRole="alert">
+        <HeardText size="xxs" color="error" textAlign="left">
           {number.errMsg}
-        </VynText>
+        </HeardText>
       ) : null}
       {!isAvailable && <UPINumberRules />}
     </View>

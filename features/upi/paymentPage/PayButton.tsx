@@ -6,9 +6,9 @@ import { openPayments } from '../../../shared/upi/payment/openPayments';
 import { getAmountError, getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 const UNVERIFIED =
   "Warning: Payment to unverified merchant may jeopardize financial security. Please verify the recipient's credentials before proceeding.";
@@ -18,11 +18,11 @@ const shortened = (text: string) => (text.length > MOST_SHOWN ? `${text.slice(0,
 
 function Remark({ text, color }: { text: string; color: string }) {
   return (
-    <View style={styles.remark} accessibilityRole="alert">
+    <View style={styles.remark}>
       <Icon name="info" size={18} color={color} />
-      <VynText size="xxs" fontStyle="bold" color={color} textAlign="left" style={styles.text}>
+      <HeardText size="xxs" fontStyle="bold" color={color} textAlign="left" style={styles.text}>
         {text}
-      </VynText>
+      </HeardText>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import type { UiState } from '../../../shared/upi/bridge/upiEnums';
 import { getPinInputs } from '../../../shared/upi/pin/pinDetails';
 import { usePinSetModal } from '../../../shared/upi/pin/usePinSetModal';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -92,11 +93,11 @@ export default function PinSetModal() {
       <SheetScroll
         foot={
           error ? (
-            <View style={styles.error} accessibilityRole="alert">
+            <View style={styles.error}>
               <Icon name="info" size={18} color={THEME.text_error} />
-              <VynText size="xxs" fontStyle="bold" color="error" textAlign="left" style={styles.errorText}>
+              <HeardText size="xxs" fontStyle="bold" color="error" textAlign="left" style={styles.errorText}>
                 {error}
-              </VynText>
+              </HeardText>
             </View>
           ) : null
         }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Screen } from '../../../ui/Screen';
@@ -67,9 +68,9 @@ export default function CreateActivateUpiId() {
           <StageRow text="Creating your UPI ID" state={creatingActivatingState} isRunning={!hasFailed} />
           <StageRow text="Ready to pay" state={createdActivatedState} isRunning={!hasFailed} />
         </View>
-        <VynText color={THEME.text_body_main} style={styles.text}>
+        <HeardText color={THEME.text_body_main} style={styles.text}>
           {textFor(registration)}
-        </VynText>
+        </HeardText>
       </View>
     </Screen>
   );

@@ -10,10 +10,10 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { InputField } from '../../../ui/forms/InputField';
 import { RupeeField } from '../../../ui/forms/RupeeField';
+import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import { Payee } from './Payee';
 import { type Unconfirmed, unconfirmed } from './paymentOutcome';
 
@@ -79,9 +79,9 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
           onChangeText={change}
         />
         {amount !== '' && errorText && (
-          <VynText size="xxs" fontStyle="bold" color="error" accessibilityRole="alert">
+          <HeardText size="xxs" fontStyle="bold" color="error">
             {errorText}
-          </VynText>
+          </HeardText>
         )}
         <InputField label="Remark" value={remark} maxLength={50} setValue={setRemark} />
       </ScrollView>

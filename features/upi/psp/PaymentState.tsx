@@ -5,6 +5,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
 import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
@@ -63,13 +64,13 @@ export default function PaymentState() {
           <Mark state={state_text} />
           <MoneyComp amount={payment.amount} size="xxl" fontStyle="bold" />
           <VynText>{`To ${payeeOf(payment)}`}</VynText>
-          <VynText size="m" fontStyle="bold" color={borderColor} accessibilityLiveRegion="polite">
+          <HeardText size="m" fontStyle="bold" color={borderColor}>
             {state_text}
-          </VynText>
+          </HeardText>
           {state_text === 'Pending' && (
-            <VynText color={THEME.text_body_main}>
+            <HeardText color={THEME.text_body_main}>
               Please don’t pay again: your bank hasn’t told yet whether the money has gone.
-            </VynText>
+            </HeardText>
           )}
           <VynText size="xxs" color={THEME.text_gray}>{`Transaction number: ${transactionNumber}`}</VynText>
         </View>

@@ -59,7 +59,6 @@ export default function UpiLandingPage() {
         retryBtnText: 'Go to home',
         onRetryPress: leave,
       }}
-      onErrorBackScreen="DashBoardHome"
     >
       <CommonHeader text="UPI" onBackPress={leave} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>

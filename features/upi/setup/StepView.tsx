@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 export interface StepTexts {
   title?: string;
@@ -20,14 +20,14 @@ export const StepView = ({ picture, title, subTitle, children }: StepViewProps) 
     <View style={styles.middle}>
       {picture}
       {title ? (
-        <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+        <HeardText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
           {title}
-        </VynText>
+        </HeardText>
       ) : null}
       {subTitle ? (
-        <VynText color="inactive" style={styles.text}>
+        <HeardText color="inactive" style={styles.text}>
           {subTitle}
-        </VynText>
+        </HeardText>
       ) : null}
     </View>
     {children}

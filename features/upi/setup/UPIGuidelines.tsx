@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 const guidelines: [IconName, string][] = [
   ['lock', 'Your UPI PIN is yours alone. Nobody at Quorvel or at your bank ever asks for it.'],
@@ -11,16 +11,16 @@ const guidelines: [IconName, string][] = [
 
 /** What everybody should know once, before the first UPI PIN is set. */
 export const UPIGuidelines = () => (
-  <View style={styles.column} accessibilityLiveRegion="polite">
-    <VynText size="m" fontStyle="bold" accessibilityRole="header">
+  <View style={styles.column}>
+    <HeardText size="m" fontStyle="bold" accessibilityRole="header">
       Pay safely with UPI
-    </VynText>
+    </HeardText>
     {guidelines.map(([icon, text]) => (
       <View key={icon} style={styles.row}>
         <Icon name={icon} color={THEME.waitlist_blue} />
-        <VynText textAlign="left" style={styles.text}>
+        <HeardText textAlign="left" style={styles.text}>
           {text}
-        </VynText>
+        </HeardText>
       </View>
     ))}
   </View>

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
 import { ControlQuestion } from '../ControlQuestion';
 import { questionTexts } from '../questionTexts';
 import { type QuestionSheet, useCardControls } from '../useCardControls';
@@ -32,11 +32,11 @@ function Content({ question, state }: QuestionSheet) {
     );
   if (state === 'SUCCESS')
     return (
-      <View style={styles.state} accessibilityLiveRegion="polite">
+      <View style={styles.state}>
         <Icon name="check-circle" size={72} color={THEME.state_success} />
-        <VynText size="r" fontStyle="bold">
+        <HeardText size="r" fontStyle="bold">
           Done
-        </VynText>
+        </HeardText>
       </View>
     );
 
@@ -52,9 +52,9 @@ function Content({ question, state }: QuestionSheet) {
       onConfirm={confirm}
     >
       {hasFailed && (
-        <VynText size="xxs" fontStyle="bold" color="error" accessibilityRole="alert">
+        <HeardText size="xxs" fontStyle="bold" color="error">
           Something went wrong. Please try again.
-        </VynText>
+        </HeardText>
       )}
     </ControlQuestion>
   );

@@ -3,6 +3,7 @@ import { typedRupees } from '../../../core/helpers/money';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -72,13 +73,9 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator
           maxLength={14}
           style={styles.amount}
         />
-        <VynText
-          size="xxs"
-          color={fault ? THEME.text_error : THEME.text_gray}
-          accessibilityLiveRegion="polite"
-        >
+        <HeardText size="xxs" color={fault ? THEME.text_error : THEME.text_gray}>
           {fault ?? `Up to ${getMoney(maxEligibleAmt)}`}
-        </VynText>
+        </HeardText>
         {downPaymentAmount ? (
           <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
         ) : null}

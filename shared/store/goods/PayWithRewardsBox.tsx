@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { typedRupees } from '../../../core/helpers/money';
+import { HeardText } from '../../../ui/HeardText';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { TextInput } from '../../../ui/TextInput';
@@ -59,14 +60,9 @@ export function PayWithRewardsBox({ points }: { points: PointsChoice }) {
               style={styles.input}
             />
           </View>
-          <VynText
-            size="xxs"
-            textAlign="left"
-            color={used > 0 ? 'success' : 'error'}
-            accessibilityLiveRegion="polite"
-          >
+          <HeardText size="xxs" textAlign="left" color={used > 0 ? 'success' : 'error'}>
             {message()}
-          </VynText>
+          </HeardText>
         </>
       )}
     </View>

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { HeardText } from '../../../ui/HeardText';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
 
 /** What a customer sees who waits for a payment, and for what it has bought. */
 export const Waiting = ({ text }: { text: string }) => (
   <View style={styles.waiting}>
     <LoaderAnimation width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} />
-    <VynText size="m" fontStyle="bold" accessibilityLiveRegion="polite">
+    <HeardText size="m" fontStyle="bold">
       {text}
-    </VynText>
+    </HeardText>
   </View>
 );
 

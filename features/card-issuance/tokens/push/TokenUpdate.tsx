@@ -11,6 +11,7 @@ import { TokenApiViewModel } from '../../../../shared/card-issuance/tokens/Token
 import type { TokenPushGroup } from '../../../../shared/card-issuance/tokens/TokenPushGroup';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Detour } from '../../../../ui/Detour';
+import { HeardText } from '../../../../ui/HeardText';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -89,11 +90,11 @@ function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
 const Failure = () => (
   <View style={styles.failure}>
     <StatusMark isGood={false} />
-    <VynText size="m" fontStyle="semiBold" color={THEME.state_failed} accessibilityRole="header">
+    <HeardText size="m" fontStyle="semiBold" color={THEME.state_failed} accessibilityRole="header">
       Tokenisation failed
-    </VynText>
-    <VynText color={THEME.text_gray}>Encountered a system error while tokenising your card.</VynText>
-    <VynText color={THEME.text_gray}>please try again</VynText>
+    </HeardText>
+    <HeardText color={THEME.text_gray}>Encountered a system error while tokenising your card.</HeardText>
+    <HeardText color={THEME.text_gray}>please try again</HeardText>
   </View>
 );
 

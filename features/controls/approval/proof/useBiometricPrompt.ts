@@ -6,8 +6,8 @@ import { useAuthHook } from './useAuthHook';
 const takePin = () => useAuthHook.getState().changeState({ selectedAuthMethod: 'PIN' });
 
 /**
- * Asks for the finger or the face as the view shows, and each time the answer is called. Who can't or won't goes on
- * with the app's PIN. Nothing follows once the view is gone.
+ * Asks for the finger or the face as the view shows, and each time the answer is called. A customer who can't or
+ * won't goes on with the app's PIN. Nothing follows once the view is gone.
  */
 export function useBiometricPrompt(texts: { title: string; cancelButton: string }, onProved: () => void) {
   const isShown = useRef(false);

@@ -1,7 +1,7 @@
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
+import { HeardText } from '../../../../ui/HeardText';
 import { THEME } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
-import { VynText } from '../../../../ui/VynText';
 import { StepFrame } from './StepFrame';
 
 export function Loader() {
@@ -9,9 +9,7 @@ export function Loader() {
   return (
     <StepFrame heading="Swipe To Pay">
       <LoaderAnimation width={96} height={96} />
-      <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite">
-        {title ?? 'Please wait'}
-      </VynText>
+      <HeardText color={THEME.text_body_main}>{title ?? 'Please wait'}</HeardText>
     </StepFrame>
   );
 }

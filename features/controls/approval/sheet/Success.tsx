@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
+import { HeardText } from '../../../../ui/HeardText';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
-import { VynText } from '../../../../ui/VynText';
 import { StepFrame } from './StepFrame';
 
 /** Milliseconds in which the title can be read. */
@@ -19,9 +19,9 @@ export function Success() {
   return (
     <StepFrame heading="Swipe To Pay">
       <StatusMark isGood />
-      <VynText size="m" fontStyle="semiBold" accessibilityLiveRegion="polite">
+      <HeardText size="m" fontStyle="semiBold">
         {title ?? 'Activated Successfully'}
-      </VynText>
+      </HeardText>
     </StepFrame>
   );
 }

@@ -7,6 +7,7 @@ import {
 } from '../../../../shared/controls/approval/service/transactionLimit';
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { RupeeField } from '../../../../ui/forms/RupeeField';
+import { HeardText } from '../../../../ui/HeardText';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -50,9 +51,9 @@ export function TransactionLimit() {
           value={value}
           onChangeText={(text) => setLimitObj(checkForLimit(text, least))}
         />
-        <VynText size="xxs" color="error" textAlign="left" accessibilityLiveRegion="polite">
+        <HeardText size="xxs" color="error" textAlign="left">
           {errorMsg || ' '}
-        </VynText>
+        </HeardText>
       </View>
       <ChoiceButtons
         confirm="Raise limit"

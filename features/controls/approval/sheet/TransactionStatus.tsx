@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { NavigationService } from '../../../../core/navigation/NavigationService';
+import { refreshBill } from '../../../../shared/cardBill/refreshBill';
 import type { TransactionState } from '../../../../shared/controls/approval/service/swipeToPayEnums';
 import { hideSheet, useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { refreshHomeTab } from '../../../../shared/home/dashboard/refreshHomeTab';
-import { refreshBill } from '../../../../shared/repayment/payment/refreshBill';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { HeardText } from '../../../../ui/HeardText';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -49,14 +50,9 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   return (
     <StepFrame>
       <StatusMark isGood={isGood} />
-      <VynText
-        size="l"
-        fontStyle="bold"
-        color={isGood ? 'success' : 'error'}
-        accessibilityLiveRegion="polite"
-      >
+      <HeardText size="l" fontStyle="bold" color={isGood ? 'success' : 'error'}>
         {title}
-      </VynText>
+      </HeardText>
       <PurchaseLine />
       {/* Both notes speak of the instalments. */}
       {wantedInstalments && (
@@ -84,13 +80,13 @@ function Unsettled() {
   return (
     <StepFrame>
       <StatusMark isGood={null} />
-      <VynText size="l" fontStyle="bold" accessibilityLiveRegion="polite">
+      <HeardText size="l" fontStyle="bold">
         Check before you pay again
-      </VynText>
+      </HeardText>
       <PurchaseLine />
-      <VynText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
+      <HeardText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
         We don’t know yet whether this purchase went through. If it has, you find it among your transactions.
-      </VynText>
+      </HeardText>
       <VynButton
         text="See your transactions"
         type={VynButtonTypes.ACTIVE}

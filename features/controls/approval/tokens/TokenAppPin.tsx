@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { CodeCells } from '../../../../ui/forms/CodeCells';
+import { HeardText } from '../../../../ui/HeardText';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
 import { VynText } from '../../../../ui/VynText';
@@ -36,9 +37,9 @@ export function TokenAppPin() {
           autoFocus
         />
         {isWrong && (
-          <VynText size="xxs" color="error" accessibilityRole="alert">
+          <HeardText size="xxs" color="error">
             Please enter correct PIN
-          </VynText>
+          </HeardText>
         )}
         <UnderlineButton
           text={`${hidePassword ? 'Show' : 'Hide'} pin`}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useHeard } from '../../../../ui/HeardText';
 import { TimedProgressBar } from '../../../../ui/TimedProgressBar';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { useCountdownTimer } from '../../../../ui/useCountdownTimer';
@@ -13,6 +14,8 @@ interface ProgressBarForMigrationProps {
   onTimeEnd?: () => void;
 }
 
+const textFor = (seconds: number) => `Proceeding to the next step in ${seconds} seconds`;
+
 export function ProgressBarForMigration({
   totalDuration = 5,
   barColor = '#0093FF',
@@ -20,11 +23,10 @@ export function ProgressBarForMigration({
   onTimeEnd,
 }: ProgressBarForMigrationProps) {
   const { time } = useCountdownTimer(totalDuration, onTimeEnd);
+  useHeard(textFor(totalDuration));
   return (
     <View style={styles.column}>
-      <VynText size="xs" accessibilityLiveRegion="polite">
-        {`Proceeding to the next step in ${time} seconds`}
-      </VynText>
+      <VynText size="xs">{textFor(time)}</VynText>
       <TimedProgressBar
         totalDuration={totalDuration}
         remainingDuration={totalDuration - time}

@@ -3,6 +3,7 @@ import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { LineLoader } from '../../../../shared/home/dashboard/LineLoader';
 import { balances, spendingLimitIn } from '../../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { HeardText } from '../../../../ui/HeardText';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { palette } from '../../../../ui/theme/palette';
@@ -27,10 +28,10 @@ export function CreditLine() {
         Available to spend
       </VynText>
       {hasFailed && (
-        <View accessibilityRole="alert" style={styles.failed}>
-          <VynText size="xxs" color="white" textAlign="left" style={styles.reason}>
+        <View style={styles.failed}>
+          <HeardText size="xxs" color="white" textAlign="left" style={styles.reason}>
             {available === null ? 'We couldn’t read your balance.' : 'This may be out of date.'}
-          </VynText>
+          </HeardText>
           <UnderlineButton text="Retry" color="white" fontStyle="bold" onPress={balances.refresh} />
         </View>
       )}

@@ -4,6 +4,7 @@ import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/Car
 import { afaStatusObj } from '../../../../shared/subscriptions/mandates/processData';
 import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
+import { HeardText } from '../../../../ui/HeardText';
 import { Icon } from '../../../../ui/icons/Icon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -69,9 +70,9 @@ const looks = {
 } as const;
 
 const Outcome = ({ answer }: { answer: DebitAnswer }) => (
-  <View accessible accessibilityLiveRegion="polite" style={styles.outcome}>
+  <View style={styles.outcome}>
     <Icon {...looks[answer]} />
-    <VynText fontStyle="bold">{outcomes[answer]}</VynText>
+    <HeardText fontStyle="bold">{outcomes[answer]}</HeardText>
   </View>
 );
 

@@ -1,0 +1,16 @@
+import { waitFor } from '@testing-library/react-native';
+import { signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { said } from '../../../ui/testing/said';
+import RentPanFailed from './RentPanFailed';
+import RentPanSuccessful from './RentPanSuccessful';
+
+test.each([
+  [RentPanSuccessful, 'PAN Card Verified'],
+  [RentPanFailed, 'PAN Card Verification Failed'],
+])('who listens hears how the check of a PAN ended', async (Page, end) => {
+  await signInAs('asha');
+  said();
+  openPage(Page, { id: 'l-2' }, ['SendLandlordMoney']);
+  await waitFor(() => expect(said().slice(0, 2)).toEqual(['Landlord’s PAN', end]));
+});

@@ -1,0 +1,42 @@
+import { use, useEffect, useRef, useSyncExternalStore } from 'react';
+import { isInFront } from '../platform/isInFront';
+import { screenReader } from '../platform/screenReader';
+import { shell } from '../platform/shell';
+import { useIsCovered } from './PageCover';
+import { HasWindow } from './sheets/HasWindow';
+import { useIsInFront } from './sheets/useIsInFront';
+import { speak } from './speech';
+import { VynText, type VynTextProps } from './VynText';
+
+const onAppState = (onChange: () => void) => shell.onAppState(onChange);
+
+/**
+ * Says a text to somebody who listens: at once, or when its page is seen again. Each new one is said once. What counts
+ * on is left out of it, or every second would be said.
+ */
+export function useHeard(text: string | false | undefined): void {
+  const isPageInFront = useIsInFront('page');
+  const isCovered = useIsCovered();
+  const isAppInFront = useSyncExternalStore(onAppState, isInFront);
+  const isSeen = use(HasWindow) && isAppInFront && isPageInFront && !isCovered;
+  const said = useRef<typeof text>(undefined);
+  useEffect(() => {
+    if (!isSeen || text === said.current) return;
+    return speak(() => {
+      said.current = text;
+      // One that only keeps its line free says nothing.
+      if (text && text !== ' ') screenReader.say(text);
+    });
+  }, [text, isSeen]);
+}
+
+interface HeardTextProps extends VynTextProps {
+  children: string | number | false | null | undefined;
+}
+
+/** A text that has to be heard as soon as it can be read: how something ended, what is wrong. */
+export function HeardText(props: HeardTextProps) {
+  const { children } = props;
+  useHeard(typeof children === 'number' ? String(children) : (children ?? false));
+  return <VynText {...props} />;
+}
