@@ -3,7 +3,7 @@ import type { PaymentResult } from '../../shared/upi/bridge/payments';
 import type { TransactionReference } from '../../shared/upi/details/TransactionReference';
 import type { Onward } from '../../shared/upi/payment/PaymentRequest';
 import type { PaymentInfo } from '../../shared/upi/payment/UPIPayment';
-import type { PspPayment } from './psp/paymentOutcome';
+import type { PspPayment } from './olderUpi/paymentOutcome';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -53,14 +53,14 @@ export const upiRoutes = forEverybody({
     },
     transition: 'fade',
   }),
-  ActivatingUpiId: noLink(() => import('./psp/VerifyMobileNumber')),
-  VerifyMobileNumber: noLink(() => import('./psp/VerifyMobileNumber')),
-  CreateActivateUpiId: appOnly(() => import('./psp/CreateActivateUpiId')),
-  PayScreen: noLink(() => import('./psp/PayScreen')),
-  PaymentState: appOnly(() => import('./psp/PaymentState')),
-  PendingRequest: noLink(() => import('./psp/PendingRequest')),
-  GetUPIId: noLink(() => import('./psp/GetUPIId')),
-  QRCodeScan: noLink(() => import('./psp/QRCodeScan')),
-  SendMoney: noLink(() => import('./psp/SendMoney')),
-  UpiLandingPage: () => import('./psp/UpiLandingPage'),
+  ActivatingUpiId: noLink(() => import('./olderUpi/VerifyMobileNumber')),
+  VerifyMobileNumber: noLink(() => import('./olderUpi/VerifyMobileNumber')),
+  CreateActivateUpiId: appOnly(() => import('./olderUpi/CreateActivateUpiId')),
+  PayScreen: noLink(() => import('./olderUpi/PayScreen')),
+  PaymentState: appOnly(() => import('./olderUpi/PaymentState')),
+  PendingRequest: noLink(() => import('./olderUpi/PendingRequest')),
+  GetUPIId: noLink(() => import('./olderUpi/GetUPIId')),
+  QRCodeScan: noLink(() => import('./olderUpi/QRCodeScan')),
+  SendMoney: noLink(() => import('./olderUpi/SendMoney')),
+  UpiLandingPage: () => import('./olderUpi/UpiLandingPage'),
 } satisfies AreaRoutes);
