@@ -1,5 +1,6 @@
 import type { SecureStoreOptions } from 'expo-secure-store';
 import { type BiometricPrompt, BiometricsError, type BiometricsFailure } from './biometrics';
+import { nativeModule } from './nativeModule';
 import { os } from './os';
 
 /** Opens to a finger or a face, but to none that the phone has learnt since it was made. Fails with a `BiometricsError`. */
@@ -12,6 +13,8 @@ export interface OwnerSeal {
   /** False: there is none that anybody could open. */
   open(prompt: BiometricPrompt): Promise<boolean>;
   remove(): Promise<void>;
+  /** Takes its prompt away that is still up. */
+  release(): void;
 }
 
 const KEY = 'seal';
@@ -27,7 +30,7 @@ const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],
   [/No biometrics/, 'notEnrolled'],
   [/[Hh]ardware/, 'notAvailable'],
-  [/Could not Authenticate|canceled|in progress/, 'other'],
+  [/Could not Authenticate|canceled/, 'other'],
 ];
 
 async function withPrompt<Answer>(
@@ -54,4 +57,10 @@ export const ownerSeal: OwnerSeal = {
   open: (prompt) =>
     withPrompt(prompt, async (options) => (await (await load()).getItemAsync(KEY, options)) !== null),
   remove: async () => (await load()).deleteItemAsync(KEY, { keychainService }),
+  release() {
+    // An iPhone takes it away by itself.
+    nativeModule<{ cancelAuthentication?: () => Promise<void> }>('ExpoSecureStore')
+      ?.cancelAuthentication?.()
+      .catch(() => {});
+  },
 };

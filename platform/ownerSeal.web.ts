@@ -7,4 +7,5 @@ export const ownerSeal: OwnerSeal = {
   make: async () => {},
   open: async () => false,
   remove: async () => {},
+  release() {},
 };

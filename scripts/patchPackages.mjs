@@ -1,6 +1,8 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
+const SECURE_STORE = 'expo-secure-store/android/src/main/java/expo/modules/securestore';
+
 /** What packages do wrong and offer no setting for. Each change says what it is for, and fits one place. */
 const changes = [
   {
@@ -41,12 +43,71 @@ const changes = [
   {
     // On Android a phone without space wrote nothing and said that it had: the next sign-in was refused for good. What is
     // built for it ready-made lacks this, so package.json has it built here.
-    file: 'expo-secure-store/android/src/main/java/expo/modules/securestore/SecureStoreModule.kt',
+    file: `${SECURE_STORE}/SecureStoreModule.kt`,
     after:
       'saveEncryptedItem(encryptedItem, prefs, keychainAwareKey, options.requireAuthentication, options.keychainService)\n',
     add: `        .let { isKept ->
           if (!isKept) throw WriteException("The phone could not write it", key, options.keychainService)
         }
+`,
+  },
+  // Its question for a finger could not be taken away, and refused every other one: a purchase that had timed out stood in
+  // the way of the next, and one that came while the app was behind never let go.
+  {
+    file: `${SECURE_STORE}/AuthenticationPrompt.kt`,
+    after:
+      'class AuthenticationPrompt(private val currentActivity: FragmentActivity, context: Context, title: String) {\n',
+    add: `  private var prompt: BiometricPrompt? = null
+
+  fun cancel() {
+    prompt?.cancelAuthentication()
+  }
+
+`,
+  },
+  {
+    file: `${SECURE_STORE}/AuthenticationPrompt.kt`,
+    after: '            continuation.resume(result)\n          }\n        }\n      )',
+    add: '.also { prompt = it }',
+  },
+  {
+    file: `${SECURE_STORE}/AuthenticationHelper.kt`,
+    after: '  private var isAuthenticating = false\n',
+    add: `  private var prompt: AuthenticationPrompt? = null
+
+  /** Waits until the system has taken it away. One that it never showed never ends. */
+  suspend fun cancelAuthentication() {
+    withContext(Dispatchers.Main.immediate) { prompt?.cancel() }
+    kotlinx.coroutines.withTimeoutOrNull(1000L) {
+      while (isAuthenticating) kotlinx.coroutines.delay(20L)
+    }
+    isAuthenticating = false
+  }
+`,
+  },
+  {
+    file: `${SECURE_STORE}/AuthenticationHelper.kt`,
+    after: '      throw AuthenticationException("Biometric authentication requires Android API 23")\n    }\n',
+    add: '    if (isAuthenticating) cancelAuthentication()\n',
+  },
+  {
+    file: `${SECURE_STORE}/AuthenticationHelper.kt`,
+    after: '      val authenticationPrompt = AuthenticationPrompt(fragmentActivity, context, title)\n',
+    add: '      prompt = authenticationPrompt\n',
+  },
+  {
+    file: `${SECURE_STORE}/SecureStoreModule.kt`,
+    after: `        authenticationHelper.assertBiometricsSupport()
+        true
+      } catch (e: AuthenticationException) {
+        false
+      }
+    }
+`,
+    add: `
+    AsyncFunction("cancelAuthentication") Coroutine { ->
+      authenticationHelper.cancelAuthentication()
+    }
 `,
   },
 ];

@@ -65,6 +65,7 @@ export const simulatedOwnerSeal: OwnerSeal = {
     return simulatedBiometrics.authenticate(prompt);
   },
   remove: () => keyValueStore.remove(SEAL),
+  release: () => simulatedBiometrics.release(),
 };
 
 export const simulatedScreenCapture: ScreenCapture = {

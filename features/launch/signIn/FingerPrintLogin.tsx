@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { biometrics } from '../../../platform/biometrics';
 import { toast } from '../../../platform/toast';
 import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
 import { PHONE_IS_FULL, phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
+import { stopRecognising } from '../../../shared/launch/signIn/recogniseOwner';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { HeardText } from '../../../ui/HeardText';
@@ -75,7 +75,7 @@ export default function FingerPrintLogin() {
   useFocusEffect(() => {
     analytics.event('Page_LoginFingerPrint');
     if (!chosenLogOut.take()) prompt();
-    return () => biometrics.release();
+    return stopRecognising;
   });
 
   return (

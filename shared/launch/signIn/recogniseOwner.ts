@@ -60,6 +60,12 @@ export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> 
   return isRecognised;
 }
 
+/** Takes the question away that is still up. */
+export function stopRecognising(): void {
+  biometrics.release();
+  ownerSeal.release();
+}
+
 /** After a sign-up. Nobody waits for it, and without it the next finger that is recognised counts. */
 export function trustFingers(): void {
   isSealDue = false;

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { biometrics } from '../../../../platform/biometrics';
+import { isInFront } from '../../../../platform/isInFront';
+import { shell } from '../../../../platform/shell';
+import { stopRecognising } from '../../../../shared/launch/signIn/recogniseOwner';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { useAuthHook } from './useAuthHook';
 
@@ -23,10 +25,19 @@ export function useBiometricPrompt(texts: { title: string; cancelButton: string 
   const first = useRef(prompt);
   useEffect(() => {
     isShown.current = true;
-    first.current();
+    let wasAsked = false;
+    // While the app is behind, the system shows no prompt and never answers.
+    const ask = () => {
+      if (wasAsked || !isInFront()) return;
+      wasAsked = true;
+      first.current();
+    };
+    ask();
+    const stopListening = shell.onAppState(ask);
     return () => {
       isShown.current = false;
-      biometrics.release();
+      stopListening();
+      stopRecognising();
     };
   }, []);
   return { prompt, takePin };

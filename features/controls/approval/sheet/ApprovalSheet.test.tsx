@@ -57,6 +57,15 @@ test('biometrics are asked first, and the PIN after a cancel', async () => {
   await see('Authenticate using biometric');
 });
 
+test('no finger is asked for while the app is behind, but as soon as it comes back', async () => {
+  await act(() => phone.send('appState', 'background'));
+  await openFor('vikram', { expired: true });
+  await see('Use biometrics');
+  expect(requests('logIn')).toHaveLength(0);
+  await act(() => phone.send('appState', 'active'));
+  await see('Swipe to approve');
+});
+
 test('where nothing can prove who it is, the sheet gives way to the sign-in', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
