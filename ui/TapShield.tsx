@@ -8,7 +8,7 @@ import { useNewest } from './forms/useNewest';
 const DOUBLE_TAP = 350;
 /** Where the answer to a press comes late, people tap on more slowly. */
 const TAPPING_ON = 700;
-/** Then whoever taps on means what they see: a button that does nothing, or a way out. */
+/** Then whoever taps on means what they see: a list that is dead, or the way out of a count-down. */
 const LONGEST = 1500;
 /** A finger that moves further, in points, doesn't press. */
 const PRESS = 10;
@@ -19,8 +19,8 @@ const shields = new Set<() => void>();
 interface TapShieldProps {
   /** Where the answer to a press comes late. */
   isPatient?: boolean;
-  /** After how many milliseconds it goes although somebody taps on. */
-  longest?: number;
+  /** It goes after a moment although somebody taps on. */
+  isBrief?: boolean;
   /** It lets every press through now. */
   onFall?: () => void;
 }
@@ -29,7 +29,7 @@ interface TapShieldProps {
  * A clear layer over what has just come to the front, for whoever taps on means what stood there before: it stays until
  * nobody has pressed for a moment. It stands last in its place, and anew with another `key`.
  */
-export function TapShield({ isPatient = false, longest = LONGEST, onFall }: TapShieldProps) {
+export function TapShield({ isPatient = false, isBrief = false, onFall }: TapShieldProps) {
   const [isUp, setIsUp] = useState(true);
   const lower = useNewest(() => {
     setIsUp(false);
@@ -39,9 +39,10 @@ export function TapShield({ isPatient = false, longest = LONGEST, onFall }: TapS
   const start = useRef({ pageX: 0, pageY: 0 });
   useEffect(() => {
     wait();
-    const timer = setTimeout(lower, longest / patience.speed);
+    if (!isBrief) return;
+    const timer = setTimeout(lower, LONGEST / patience.speed);
     return () => clearTimeout(timer);
-  }, [wait, longest, lower]);
+  }, [wait, isBrief, lower]);
   useEffect(() => {
     shields.add(lower);
     return () => void shields.delete(lower);
@@ -87,7 +88,7 @@ export function SteadyRows({ rows, children }: SteadyRowsProps) {
   return (
     <View style={styles.fill}>
       {children}
-      {shown.moves > 0 && <TapShield key={shown.moves} isPatient />}
+      {shown.moves > 0 && <TapShield key={shown.moves} isPatient isBrief />}
     </View>
   );
 }

@@ -24,6 +24,8 @@ export interface ModalLayerProps {
   onHidden?: () => void;
   /** Something else has come to the front while it is visible: another layer above, or another page. */
   onCovered?: () => void;
+  /** It leads on by itself: whoever taps beside it in a hurry still gets out. */
+  countsDown?: boolean;
   /** What a screen reader calls the layer. */
   label?: string;
   entrance?: 'slide' | 'fade' | 'fromRight';
@@ -50,6 +52,7 @@ export function ModalLayer({
   onSwipe = onClose,
   onHidden,
   onCovered,
+  countsDown = false,
   label,
   entrance = 'slide',
   duration,
@@ -117,7 +120,7 @@ export function ModalLayer({
           </View>
         </Animated.View>
       </AboveKeyboard>
-      <TapShield key={String(isShown)} onFall={() => setIsShielded(isShown)} />
+      <TapShield key={String(isShown)} isBrief={countsDown} onFall={() => setIsShielded(isShown)} />
     </LayerWindow>
   );
 }

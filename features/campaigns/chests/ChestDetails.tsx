@@ -107,7 +107,7 @@ function Chest({ game: given }: { game: Game }) {
               }
             />
             {/* The next one may cost points, and whoever hammers at a chest goes on after it has opened. */}
-            {prize && <TapShield isPatient longest={10_000} />}
+            {prize && <TapShield isPatient />}
           </>
         )
       }

@@ -60,8 +60,8 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
           </View>
         )}
       </CampaignTile>
-      {/* Nobody pays a new price by the second press of a double tap. */}
-      {!isPaid && <TapShield key={entryCost} />}
+      {/* Nobody pays a new price by tapping on. */}
+      {!isPaid && <TapShield key={entryCost} isPatient />}
     </View>
   );
 }

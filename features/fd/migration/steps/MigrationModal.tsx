@@ -36,7 +36,14 @@ export const MigrationModal = ({
   subtitle = '',
   totalDuration = 5,
 }: MigrationModalProps) => (
-  <Drawer isVisible={openModal} closeModal={closeModal} onBack={onBack} onCovered={onCovered} label={title}>
+  <Drawer
+    isVisible={openModal}
+    closeModal={closeModal}
+    onBack={onBack}
+    onCovered={onCovered}
+    countsDown
+    label={title}
+  >
     <DrawerMarker />
     <SheetScroll
       foot={
