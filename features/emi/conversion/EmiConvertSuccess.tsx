@@ -75,15 +75,19 @@ function readNextSteps(): void {
     );
 }
 
+const none: readonly never[] = [];
+
 function NextStep({ navigation }: { navigation: ScreenNavigation }) {
-  // An earlier list still has what was converted just now.
-  const list =
-    eligibleTransactions.use(({ data, isLoading, hasFailed }) =>
-      isLoading || hasFailed ? undefined : data?.list,
-    ) ?? [];
+  const list = eligibleTransactions.use(({ data, isLoading, hasFailed }) => {
+    if (hasFailed) return none;
+    // An earlier one still has what was converted just now.
+    return isLoading ? undefined : data?.list;
+  });
   const programme = useInvitation();
   const { convertToEmiText, emiConvertBannerText } = remoteConfigValues.emiDashboardText;
 
+  // Nothing changes under a finger.
+  if (!list) return null;
   if (list.length > 0)
     return (
       <EmiEligibleTransactions
