@@ -30,9 +30,9 @@ interface Settlement {
   instalments: Instalment[];
 }
 
-/** An entry whose day can't be read has no place in the list. */
-const instalmentsOf = (answer: unknown): Instalment[] =>
-  (recordsAt('resultLong.schedule', answer) ?? []).flatMap((entry) => {
+/** In their order, which the company doesn't keep. An entry whose day can't be read has no place in it. */
+const instalmentsOf = (answer: unknown): Instalment[] => {
+  const instalments = (recordsAt('resultLong.schedule', answer) ?? []).flatMap((entry) => {
     const dueDate = textAt('dueDate', entry) ?? '';
     if (!getFormattedDate({ date: dueDate })) return [];
     return [
@@ -45,6 +45,8 @@ const instalmentsOf = (answer: unknown): Instalment[] =>
       },
     ];
   });
+  return instalments.sort((one, other) => daysBetween(other.dueDate, one.dueDate));
+};
 
 export function settlementOf(answer: unknown): Settlement {
   const says = (name: string) => Boolean(checkInNested(`resultLong.${name}`, answer, true));
@@ -73,11 +75,9 @@ export const isMissed = ({ dueDate }: Instalment): boolean => daysLeftFromCurren
 export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>) {
   const open = instalments.filter(({ scheduleAmount, paidAmount }) => scheduleAmount > paidAmount);
   const missed = open.filter(isMissed);
-  // The company lists the months in any order.
-  const byDay = [...open].sort((one, other) => daysBetween(other.dueDate, one.dueDate));
   const leftOf = (months: readonly Instalment[]) =>
     sumRupees(months.map(({ scheduleAmount, paidAmount }) => scheduleAmount - paidAmount));
-  return { next: leftOf(missed.length > 0 ? missed : byDay.slice(0, 1)), rest: leftOf(open) };
+  return { next: leftOf(missed.length > 0 ? missed : open.slice(0, 1)), rest: leftOf(open) };
 }
 
 export type SettlementDues = ReturnType<typeof settlementDues>;
