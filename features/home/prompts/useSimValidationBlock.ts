@@ -12,6 +12,7 @@ import { SmsError, sms } from '../../../platform/sms';
 import { toast } from '../../../platform/toast';
 import { approvalChannel, isApprovalDue } from '../../../shared/controls/approval/service/approvalRequests';
 import { wasSimBoundUnseen } from '../../../shared/launch/binding/simPermission';
+import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
 import { isLayerOpen } from '../../../ui/sheets/useCovered';
 
 function signInAnew(navigation: ScreenNavigation, isSimHidden = false) {
@@ -67,7 +68,8 @@ export function useSimValidationBlock() {
       if (isAnythingAsked() || (await wasSimBoundUnseen().catch(() => true))) return;
       answer ??= askToSeeSim();
       try {
-        if ((await answer) === 'granted') return;
+        // Without it the phone had said that UPI isn't set up.
+        if ((await answer) === 'granted') return void useExploreDashboard.getState().getDashboardButtons();
       } catch {
         answer = undefined; // Nobody was asked.
         return;
