@@ -26,7 +26,7 @@ export function InvalidEmailModal(props: InvalidEmailModalProps) {
     >
       <View style={styles.lines}>
         {selectedEmail !== '' && <Line text="You signed in with" email={selectedEmail} />}
-        <Line text="Your registered email is" email={registeredEmail ?? ''} />
+        {registeredEmail && <Line text="Your registered email is" email={registeredEmail} />}
       </View>
       <SheetButton text="Switch" onPress={close} />
       <Touchable onPress={onNeedHelp} style={styles.help}>

@@ -17,6 +17,11 @@ interface CuringModalProps {
   link: string;
 }
 
+function endOf(daysLeft: number): string {
+  if (daysLeft < 0) return 'Expired';
+  return daysLeft === 0 ? 'Expires today' : `Expires in ${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}`;
+}
+
 /** The KYC has to be renewed before a day that comes soon, or is over. */
 export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalProps) {
   const navigation = useNavigation();
@@ -45,7 +50,7 @@ export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalP
       </VynText>
       <View style={styles.pill}>
         <VynText size="xxxs" color="white">
-          {daysLeft < 0 ? 'Expired' : `Expires in ${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}`}
+          {endOf(daysLeft)}
         </VynText>
       </View>
       <VynButton
