@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import { answerNext, phone, requests, signInAs, startAnew } from '../../../sandbox/testing';
 import { lastBill } from '../../../shared/repayment/lastBill';
@@ -46,14 +46,29 @@ test('one whose first payment was made on another phone says so at the press, an
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('one whose first payment the bank confirms late becomes EMIs, as at once', async () => {
+const asksToPay = () => screen.queryByText(/^Please make the payment/) !== null;
+
+test('one whose first payment the bank confirms late becomes EMIs, also where the company’s word on it is lost', async () => {
   const { emis } = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
   const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
   answerNext({ ...says, times: 9 });
+  answerNext({ key: 'getIntent', status: 500, delayMs: 100, times: 2 });
   phone.sdkChoices = ['Pay'];
   fireEvent.press(screen.getByRole('button', { name: 'Pay Minimum Amount Due' }));
+  await waitFor(() => expect(requests('getIntent')).toHaveLength(2), { timeout: 5000 });
+  expect(asksToPay()).toBe(false);
   await screen.findByText('EmiConvertSuccess', {}, { timeout: 5000 });
   expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
+});
+
+test('where nothing is left to pay and the company’s word is lost, nobody is sent away or asked to pay', async () => {
+  const { bill } = await signInAs('sohail');
+  bill.repayments = bill.mad;
+  answerNext({ key: 'getIntent', status: 500, delayMs: 100, times: 2 });
+  openAs(4);
+  await waitFor(() => expect(requests('getIntent')).toHaveLength(2));
+  expect(asksToPay()).toBe(false);
+  await screen.findByText('Thank you for making this payment successfully');
 });

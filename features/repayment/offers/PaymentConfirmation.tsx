@@ -7,6 +7,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
+import { pause } from '../../../core/requests/patience';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion, tellConversion } from '../../../shared/emi/conversion/showConversion';
@@ -28,8 +29,19 @@ import { type AwaitedPlan, awaitedPlanOf } from './awaitedPlan';
 import { convertAfterPayment } from './convertAfterPayment';
 
 const pageName = 'PaymentConfirmation';
+/** After the first question; each later pause is longer. */
+const PAUSE_MS = 2000;
 
 type Information = NonNullable<Routes[typeof pageName]>['paymentInformation'];
+
+/** How the payment stands. No answer doesn’t mean that it wasn’t made, so the company is asked until there is one. */
+async function askIntent(): ReturnType<typeof balanceEmiIntent.read> {
+  for (let tries = 1; ; tries++) {
+    const intent = await balanceEmiIntent.read().catch(() => undefined);
+    if (intent !== undefined) return intent;
+    await pause(PAUSE_MS * tries);
+  }
+}
 
 /** The plan for the bill is chosen, and waits for its first payment. */
 export default function PaymentConfirmation() {
@@ -51,15 +63,18 @@ function AwaitedPayment({
   const [status, setStatus] = useState(paymentStatus);
   const { isBusy: isPaying, run } = useTask();
   const [due, setDue] = useState(madAmount);
-  const [isAsking, setIsAsking] = useState(false);
   const plan = awaitedPlanOf(requestData);
   const openPayments = useOpenPayments();
-  const mayBePaid = openPayments.length > 0;
+  const isOpen = openPayments.length > 0;
+  /** Also when no payment is open any more, until the company has said what came of it. */
+  const [mayBePaid, setMayBePaid] = useState(false);
+  if (isOpen && !mayBePaid) setMayBePaid(true);
 
-  /** Whether the company says by now that the payment has come in. */
-  const askIntent = async () => {
-    const intent = await balanceEmiIntent.read().catch(() => null);
+  const findOut = async () => {
+    setMayBePaid(true);
+    const intent = await askIntent();
     if (intent) setStatus(intent.status);
+    setMayBePaid(false);
     return intent?.status === downPaymentStates.success;
   };
   /**
@@ -67,19 +82,17 @@ function AwaitedPayment({
    * what is known stays.
    */
   const balanceEmiEligibleApi = async () => {
-    setIsAsking(true);
     const now = await balanceEmiPlan.readAgain().catch((error) => {
       EventLogger.errorEvent({ pageName, methodName: 'balanceEmiEligibleApi', error });
       return undefined;
     });
     const amount = now?.downPaymentAmt;
     if (amount) setDue(amount);
-    else if (now ? !mayBePaid && !(await askIntent()) : due === undefined) navigation.leave();
-    setIsAsking(false);
+    else if (now ? !isOpen && !(await findOut()) : due === undefined) navigation.leave();
   };
   /** The sum may have been paid elsewhere; once it is paid nothing is left to ask for. */
   const readAgain = () => {
-    if (status !== downPaymentStates.success && !isPaying) balanceEmiEligibleApi();
+    if (status !== downPaymentStates.success) run(balanceEmiEligibleApi);
   };
   // A customer who opens the page may just have read the amount.
   const isRead = useRef(!callBalanceEmiApi && madAmount !== undefined);
@@ -96,6 +109,7 @@ function AwaitedPayment({
     if (conversion.is === 'converted' && !navigation.isFocused()) tellConversion();
     return () => showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true });
   };
+  const goOn = (isPaid: boolean) => (isPaid && plan ? convert(plan) : balanceEmiEligibleApi());
   const payDue = () =>
     run(async () => {
       const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
@@ -103,19 +117,17 @@ function AwaitedPayment({
       if (settled === 'open') return;
       const now = settled && downPaymentStates[settled.payment.state];
       if (now) setStatus(now);
-      return now === downPaymentStates.success && plan ? convert(plan) : balanceEmiEligibleApi();
+      return goOn(now === downPaymentStates.success);
     });
 
-  const couldBePaid = useRef(false);
+  // Once a bank has decided, the company knows how the plan stands.
+  const isDecided = mayBePaid && !isOpen && status !== downPaymentStates.success;
   useEffect(() => {
-    // Once a bank has decided, the company knows how the plan stands.
-    if (couldBePaid.current && !mayBePaid)
-      run(async () => ((await askIntent()) && plan ? convert(plan) : undefined));
-    couldBePaid.current = mayBePaid;
-  }, [mayBePaid]);
+    if (isDecided && !isPaying) run(async () => goOn(await findOut()));
+  }, [isDecided, isPaying]);
 
   const view = paymentStateView(status);
-  const isBusy = isPaying || stage !== null || isAsking;
+  const isBusy = isPaying || stage !== null;
   if (!view || !plan)
     return (
       <RepaymentPage
@@ -156,7 +168,7 @@ function AwaitedPayment({
         )}
         <HeardText color={THEME.text_body_main} style={styles.text}>
           {mayBePaid && view.showButton
-            ? 'Once your bank has confirmed the payment, your bill becomes EMIs.'
+            ? 'Your bill becomes EMIs once the payment is booked.'
             : view.subHeader}
         </HeardText>
         {view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: due ?? 0, downPaymentType })}
