@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { daysFromNow } from '../../../sandbox/records/dates';
-import { signInAs, startAnew } from '../../../sandbox/testing';
+import { answerNext, signInAs, startAnew } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import AutoPayStatus from './AutoPayStatus';
 
@@ -19,6 +19,13 @@ test.each([
   await signInAs(name);
   openPage(AutoPayStatus, undefined, ['AutoPayDetails']);
   await screen.findByText(text);
+});
+
+test('who has just set it up leaves no bill to it before the company has said that it is active', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'autoPayStatus', status: 500 });
+  openPage(AutoPayStatus, { dataStatus: 'SETUP_DONE' });
+  await screen.findByText('Please pay your bill here until Auto-Pay is active.');
 });
 
 test('while a debit is tried again nobody sets up a second one for the same bill', async () => {

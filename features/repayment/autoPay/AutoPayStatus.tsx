@@ -84,8 +84,8 @@ export default function AutoPayStatus() {
     format: 'DD MMM YY',
   });
 
-  // Straight after a setup the company may not know of it yet.
-  const known = messagesOf[status] ?? (isDone ? 'done' : undefined);
+  // Straight after a setup the company may not know of it yet, and nobody shall leave a bill to it before.
+  const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
   // A debit that failed is tried again: with another mandate the bill would be paid twice.
   const shown = known === 'failed' && dueText ? 'unpaid' : known;
   if (!shown) return status === 'fetching' ? <VynLoader /> : <Detour to="AutoPayDetails" />;

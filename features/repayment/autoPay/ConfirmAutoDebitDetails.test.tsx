@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
-import { signInAs } from '../../../sandbox/testing';
+import { phone, signInAs } from '../../../sandbox/testing';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
@@ -23,7 +23,14 @@ test('a warning that goes on by itself ends where another page opens', async () 
   await waitFor(() => expect(screen.queryByText(warning)).toBeNull());
 });
 
-test('who was led home before the bank has agreed hears of it there, and isn’t offered another', async () => {
+test.each([
+  ['Approve', 'Auto-Pay is set up'],
+  [
+    'Approve, the bank takes a day',
+    'Your request is with the bank. Please pay your bill here until Auto-Pay is active.',
+  ],
+])('who was led home before "%s" hears of it there, and isn’t offered another', async (choice, text) => {
+  phone.sdkChoices = [choice];
   const show = jest.spyOn(toast, 'show');
   await signInAs('asha');
   expect(await autoPayStatus.read()).toEqual([]);
@@ -35,6 +42,6 @@ test('who was led home before the bank has agreed hears of it there, and isn’t
   });
   fireEvent.press(await screen.findByRole('radio', { name: /Net Banking/ }));
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
-  await waitFor(() => expect(show.mock.calls).toEqual([['Auto-Pay is set up', 'long']]));
+  await waitFor(() => expect(show.mock.calls).toEqual([[text, 'long']]));
   await waitFor(() => expect(autoPayStatus.known()).toHaveLength(1));
 });

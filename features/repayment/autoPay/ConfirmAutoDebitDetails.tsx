@@ -28,6 +28,7 @@ const debitTypeTexts: Readonly<Record<DebitType, { title: string; subTitle: stri
 
 const endTexts: Readonly<Record<Registration, string>> = {
   registered: 'Auto-Pay is set up',
+  submitted: 'Your request is with the bank. Please pay your bill here until Auto-Pay is active.',
   open: 'Auto-Pay: we’re checking with your bank',
   refused: 'Your bank has refused Auto-Pay. Please try again.',
   cancelled: 'Auto-Pay was not set up',
@@ -60,7 +61,7 @@ export default function ConfirmAutoDebitDetails() {
   const register = async () => {
     const registration = choice && (await registerMandate(choice));
     if (!registration) return;
-    const hasPage = registration === 'registered' || registration === 'open';
+    const hasPage = registration !== 'refused' && registration !== 'cancelled';
     // A message may have led the customer elsewhere meanwhile.
     if (!hasPage || !navigation.isFocused()) toast.show(endTexts[registration], 'long');
     if (!hasPage) return;

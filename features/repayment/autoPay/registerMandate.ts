@@ -4,12 +4,15 @@ import type { MandateChoice } from '../../../shared/repayment/autoPay/Mandate';
 import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 
-/** What came of it: the customer went back, the bank has refused, it is set up, or nobody knows yet. */
-export type Registration = 'cancelled' | 'refused' | 'registered' | 'open';
+/**
+ * What came of it: the customer went back, the bank has refused, it is set up, the bank still has to agree, or nobody
+ * knows yet.
+ */
+export type Registration = 'cancelled' | 'refused' | 'registered' | 'submitted' | 'open';
 
 const registrations: Readonly<Record<string, Registration>> = {
-  charged: 'registered',
-  success: 'registered',
+  charged: 'submitted',
+  success: 'submitted',
   user_aborted: 'cancelled',
   backpressed: 'cancelled',
   authorization_failed: 'refused',
@@ -24,6 +27,11 @@ export const registerMandate = (choice: MandateChoice): Promise<Registration | u
     prepare: () => JusPayHelper.processAutoPay(choice),
     async follow(status) {
       renew([autoPayStatus]);
-      return registrations[status ?? ''] ?? 'open';
+      const registration = registrations[status ?? ''] ?? 'open';
+      if (registration !== 'submitted') return registration;
+      const [entry] = await autoPayStatus.get().catch(() => []);
+      // Nobody shall leave a bill to it before the company has said that it is active.
+      const isActive = entry?.cardholderRepaymentMandate?.status.toLowerCase() === 'active';
+      return isActive ? 'registered' : 'submitted';
     },
   });
