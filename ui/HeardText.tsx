@@ -4,6 +4,7 @@ import { screenReader } from '../platform/screenReader';
 import { shell } from '../platform/shell';
 import { useIsCovered } from './PageCover';
 import { HasWindow } from './sheets/HasWindow';
+import { LayerName } from './sheets/LayerName';
 import { useIsInFront } from './sheets/useIsInFront';
 import { speak } from './speech';
 import { VynText, type VynTextProps } from './VynText';
@@ -19,15 +20,17 @@ export function useHeard(text: string | false | undefined): void {
   const isCovered = useIsCovered();
   const isAppInFront = useSyncExternalStore(onAppState, isInFront);
   const isSeen = use(HasWindow) && isAppInFront && isPageInFront && !isCovered;
-  const said = useRef<typeof text>(undefined);
+  const layerName = use(LayerName);
+  const said = useRef('');
   useEffect(() => {
-    if (!isSeen || text === said.current) return;
+    // Nobody hears capitals, nor a space that only keeps its line free.
+    const sound = (text || '').trim().toLowerCase();
+    if (!isSeen || sound === said.current) return;
     return speak(() => {
-      said.current = text;
-      // One that only keeps its line free says nothing.
-      if (text && text !== ' ') screenReader.say(text);
+      said.current = sound;
+      if (text && sound && text !== layerName) screenReader.say(text);
     });
-  }, [text, isSeen]);
+  }, [text, layerName, isSeen]);
 }
 
 interface HeardTextProps extends VynTextProps {

@@ -7,6 +7,7 @@ import { VynButton } from './buttons/VynButton';
 import { HeardText } from './HeardText';
 import { CommonHeader } from './headers/CommonHeader';
 import { HeaderComponent } from './headers/HeaderComponent';
+import { PageCover } from './PageCover';
 import { Screen } from './Screen';
 import { TopPage } from './TopPage';
 import { openPage } from './testing/openPage';
@@ -64,6 +65,31 @@ test('what has gone again by the time the page stands is not said', async () => 
     );
   });
   await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
+});
+
+test('a title below a checkout waits until that has gone', async () => {
+  let show = (_: { isPaying: boolean; title?: string }) => {};
+  openPage(() => {
+    const [{ isPaying, title }, change] = useState<Parameters<typeof show>[0]>({ isPaying: true });
+    show = change;
+    const navigation = useNavigation();
+    return (
+      <>
+        <Screen navigation={navigation}>{title && <CommonHeader text={title} />}</Screen>
+        {isPaying && (
+          <PageCover>
+            <TopPage navigation={navigation} title="Checkout" />
+          </PageCover>
+        )}
+      </>
+    );
+  });
+  await waitFor(() => expect(said()).toEqual(['Checkout']));
+  act(() => show({ isPaying: true, title: 'Gift card' }));
+  await afterMoving();
+  expect(said()).toEqual([]);
+  act(() => show({ isPaying: false, title: 'Gift card' }));
+  await waitFor(() => expect(said()).toEqual(['Gift card']));
 });
 
 test('each step says its own title, not that of all steps', async () => {

@@ -10,6 +10,8 @@ import {
 } from 'react';
 import type { HostInstance } from 'react-native';
 import { screenReader } from '../../platform/screenReader';
+import { useNewest } from '../forms/useNewest';
+import { useIsCovered } from '../PageCover';
 import { isLayerOpen } from '../sheets/useCovered';
 import { useIsInFront } from '../sheets/useIsInFront';
 import { waitForPage } from '../speech';
@@ -22,17 +24,18 @@ const TitleRef = createContext<RefCallback<HostInstance>>(() => {});
 export function TitledPage({ children }: { children: ReactNode }) {
   const page = use(NavigationContext);
   const isInFront = useIsInFront('page');
+  const isCovered = useIsCovered();
   const title = useRef<HostInstance>(null);
   const wasRead = useRef(false);
 
-  const readTitle = useCallback(() => {
-    if (!title.current || wasRead.current || page?.isFocused() === false) return;
+  const readTitle = useNewest(() => {
+    if (!title.current || wasRead.current || isCovered || page?.isFocused() === false) return;
     wasRead.current = true;
     if (!isLayerOpen()) screenReader.moveTo(title.current);
-  }, [page]);
+  });
   useLayoutEffect(() => {
-    if (isInFront) waitForPage(readTitle);
-  }, [isInFront, readTitle]);
+    if (isInFront && !isCovered) waitForPage(readTitle);
+  }, [isInFront, isCovered, readTitle]);
 
   const takeTitle = useCallback(
     (shown: HostInstance | null) => {

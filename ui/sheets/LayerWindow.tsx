@@ -22,21 +22,23 @@ const UNTIL_FOCUS = 250;
 export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
   const [isShown, setIsShown] = useState(false);
   const [hasWindow, setHasWindow] = useState(false);
+  const isSeen = isShown || os.name === 'ios';
+  // Before what it holds is said.
+  useLayoutEffect(() => {
+    if (isSeen && label) say(label);
+  }, [isSeen, label]);
   useEffect(() => {
     if (!isShown) return;
     const wait = setTimeout(() => setHasWindow(true), UNTIL_FOCUS);
     return () => clearTimeout(wait);
   }, [isShown]);
-  if (os.name === 'ios') return <Overlay label={label}>{children}</Overlay>;
+  if (os.name === 'ios') return <Overlay>{children}</Overlay>;
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      onShow={() => {
-        setIsShown(true);
-        if (label) say(label);
-      }}
+      onShow={() => setIsShown(true)}
       onRequestClose={onBack}
     >
       <HasWindow value={hasWindow}>{children}</HasWindow>
@@ -48,12 +50,8 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
  * iOS shows no modal while another one is open: a purchase to approve would wait behind a sheet, unseen. Overlays lie
  * over one another in the order in which they opened.
  */
-function Overlay({ label, children }: Omit<LayerWindowProps, 'onBack'>) {
+function Overlay({ children }: { children: ReactNode }) {
   // Before a field of the layer can take the focus. The keyboard of the page below would cover the layer.
   useLayoutEffect(() => Keyboard.dismiss(), []);
-  // Before what it holds is said.
-  useLayoutEffect(() => {
-    if (label) say(label);
-  }, [label]);
   return <WindowOverlay>{children}</WindowOverlay>;
 }

@@ -5,9 +5,11 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
 import { phone } from '../../sandbox/phone/phone';
+import { HeardText } from '../HeardText';
 import { Text } from '../Text';
 import { TextInput } from '../TextInput';
 import { openPage } from '../testing/openPage';
+import { said } from '../testing/said';
 import { BottomDrawer } from './BottomDrawer';
 import { ModalLayer } from './ModalLayer';
 
@@ -96,6 +98,27 @@ describe('ModalLayer', () => {
     await act(() => phone.send('appState', 'active'));
     expect(screen.queryByTestId('cover')).toBeNull();
     expect(screen.getByLabelText('Code')).toHaveDisplayValue('4711');
+  });
+
+  test.each(['android', 'ios'] as const)('each name that it shows is said once, on %s', (name) => {
+    os.name = name;
+    const layer = (label: string, isVisible = true) => (
+      <ModalLayer isVisible={isVisible} label={label}>
+        <HeardText>{label}</HeardText>
+      </ModalLayer>
+    );
+    said();
+    const { rerender } = render(layer('A payment may be under way'));
+    if (name === 'android') fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+    settle();
+    expect(said()).toEqual(['A payment may be under way']);
+    rerender(layer('You have paid this already'));
+    settle();
+    expect(said()).toEqual(['You have paid this already']);
+    // On its way out it may have lost what it was about.
+    rerender(layer('Payment', false));
+    settle();
+    expect(said()).toEqual([]);
   });
 
   test.each([

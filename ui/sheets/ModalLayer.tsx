@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { TapShield } from '../TapShield';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { AboveKeyboard } from './AboveKeyboard';
+import { LayerName } from './LayerName';
 import { LayerWindow } from './LayerWindow';
 import { useCovered } from './useCovered';
 import { type Reach, useIsInFront } from './useIsInFront';
@@ -90,7 +91,8 @@ export function ModalLayer({
   const entering = Animated.multiply(away, entrance === 'slide' ? travel : 0);
 
   return (
-    <LayerWindow label={label} onBack={onBack ?? close}>
+    // On its way out it says nothing more.
+    <LayerWindow label={isShown ? label : undefined} onBack={onBack ?? close}>
       {/* No button, or it would take the focus that belongs to the content. */}
       <Animated.View
         testID="backdrop"
@@ -116,7 +118,7 @@ export function ModalLayer({
           }}
         >
           <View accessibilityViewIsModal onAccessibilityEscape={close} style={fills && styles.fill}>
-            {isMounted && children}
+            {isMounted && <LayerName value={label}>{children}</LayerName>}
           </View>
         </Animated.View>
       </AboveKeyboard>

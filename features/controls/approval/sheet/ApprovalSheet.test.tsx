@@ -1,15 +1,17 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { showSessionExpired, useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../../core/storage/SecuredStore';
+import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
 import { purchase } from '../../../../sandbox/records/purchase';
 import { endSessions } from '../../../../sandbox/sessions';
-import { phone, requests, signInAs } from '../../../../sandbox/testing';
+import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
 import { readTransaction } from '../../../../shared/controls/approval/service/Transaction';
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { SessionExpiryHost } from '../../../../ui/errorPages/SessionExpiryHost';
+import { said } from '../../../../ui/testing/said';
 import { useAuthHook } from '../proof/useAuthHook';
 import ApprovalSheet from './ApprovalSheet';
 
@@ -41,6 +43,15 @@ test('whose session has expired proves it with the PIN, and the purchase goes on
   await see('Swipe to approve');
   expect(useAuthHook.getState()).toMatchObject({ selectedAuthMethod: null, pinVerify: '' });
   expect(requests('s2pAuthorize')).toEqual([]);
+});
+
+test('whoever listens hears once that the details are on their way', async () => {
+  os.name = 'ios';
+  answerNext({ key: 's2pVelocityControls', delayMs: 500 });
+  said();
+  await openFor('asha');
+  await see('Swipe to approve');
+  expect(said()).toEqual(['Approve a purchase', 'Getting Your Details']);
 });
 
 test('biometrics lead back to the purchase without a PIN', async () => {
