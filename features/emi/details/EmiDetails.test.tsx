@@ -6,7 +6,9 @@ import { emiOf } from '../../../shared/emi/Emi';
 import { emis } from '../../../shared/emi/emis';
 import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
+import { said } from '../../../ui/testing/said';
 import EmiDetails from './EmiDetails';
+import EmiForecloseSuccess from './EmiForecloseSuccess';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
@@ -36,6 +38,15 @@ test('an EMI is closed for the amount that was asked about, which the card owes 
   expect(closings()).toHaveLength(1);
   expect((await emis.get())[0].status).toBe('FORECLOSED');
   expect((await balances.get()).totalBalance).toBeCloseTo(owed + 16716.54);
+});
+
+test('whoever listens hears that the EMI is closed', async () => {
+  await signInAs('asha');
+  const [singleEmiData] = await emis.read();
+  const emiForeclosureData = { foreclosureAmount: 16716.54, fees: 118 };
+  said();
+  openPage(EmiForecloseSuccess, { singleEmiData, emiForeclosureData });
+  await waitFor(() => expect(said()).toEqual(['EMI Foreclosed Successfully']));
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { storeOrders } from '../../../shared/orders/orderLists';
 import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailType';
 import { openOrders } from '../../../shared/store/payment/openOrders';
 import { openPage } from '../../../ui/testing/openPage';
+import { said } from '../../../ui/testing/said';
 import VoucherOrderDetails from './VoucherOrderDetails';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -97,6 +98,20 @@ test.each<[last: string, seen: string[], not: string[]]>([
   await screen.findByText('Order Number #ORD-0999');
   for (const text of seen) screen.getByText(new RegExp(text));
   for (const text of not) expect(screen.queryByText(new RegExp(text))).toBeNull();
+});
+
+test('whoever has just bought goods hears that the order is confirmed', async () => {
+  const body = { status_history: [{ status: 'pending' }] };
+  answerNext({ key: 'getShipmentTracking', status: 200, body });
+  said();
+  open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
+  await waitFor(() =>
+    expect(said()).toEqual([
+      'Your Order',
+      'Order Received',
+      'Your order is confirmed, and it will be shipped soon.',
+    ]),
+  );
 });
 
 test.each([

@@ -1,14 +1,21 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '../../../shared/orders/Order';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { worthOf } from './worthOf';
 
+interface SuccessUpperProps {
+  voucher: Order;
+  isPageTitle?: boolean;
+}
+
 /** Which gift card it is, and what it is worth. */
-export const SuccessUpper = memo(function SuccessUpper({ voucher }: { voucher: Order }) {
+export const SuccessUpper = memo(function SuccessUpper({ voucher, isPageTitle = false }: SuccessUpperProps) {
+  const Title = isPageTitle ? PageTitle : VynText;
   const { itemIconUrl, itemName } = voucher;
   return (
     <View style={styles.row}>
@@ -16,9 +23,9 @@ export const SuccessUpper = memo(function SuccessUpper({ voucher }: { voucher: O
         <VynStoreImage uri={itemIconUrl} containerStyle={styles.picture} />
       </View>
       <View style={styles.texts}>
-        <VynText size="m" fontStyle="bold" textAlign="left" numberOfLines={3}>
+        <Title size="m" fontStyle="bold" textAlign="left" numberOfLines={3}>
           {itemName ?? 'Gift card'}
-        </VynText>
+        </Title>
         <View>
           <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
             Amount

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { clipboard } from '../../../platform/clipboard';
 import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -21,6 +22,7 @@ const GREEN = '#21C179';
 export function OrderUpdates({ item, index, size, trackNumber }: OrderUpdatesProps) {
   const { title, description, showAdditionalDetails } = getOrderUpdateDetails(item.status);
   const isLast = index === size - 1;
+  const Text = isLast ? HeardText : VynText;
   return (
     <View style={styles.step}>
       <View style={styles.track}>
@@ -31,12 +33,12 @@ export function OrderUpdates({ item, index, size, trackNumber }: OrderUpdatesPro
         {!isLast && <View style={[styles.rest, styles.line]} />}
       </View>
       <View style={[styles.texts, !isLast && styles.apart]}>
-        <VynText fontStyle="semiBold" textAlign="left">
+        <Text fontStyle="semiBold" textAlign="left">
           {title}
-        </VynText>
-        <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
+        </Text>
+        <Text size="xxs" textAlign="left" color={THEME.text_body_main}>
           {description}
-        </VynText>
+        </Text>
         {item.timestamp && (
           <VynText size="xxxs" textAlign="left" color={THEME.text_gray}>
             {item.timestamp}

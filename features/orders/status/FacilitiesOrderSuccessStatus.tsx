@@ -4,6 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Order } from '../../../shared/orders/Order';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -72,20 +73,23 @@ interface Info {
   value: string | undefined;
 }
 
-/** Pairs of which one half is missing are left out. */
+/** Pairs of which one half is missing are left out. The first one says what was bought. */
 const DetailsInfo = ({ data }: { data: readonly Info[] }) => (
   <View style={styles.info}>
     {data
       .filter(({ title, value }) => title && value)
-      .map(({ title, value }, index) => (
-        <View key={title} style={styles.pair}>
-          {index > 0 && <DashedLine style={styles.line} />}
-          <VynText size="s" fontStyle="bold">
-            {title}
-          </VynText>
-          <VynText size="xxs">{value}</VynText>
-        </View>
-      ))}
+      .map(({ title, value }, index) => {
+        const Title = index === 0 ? PageTitle : VynText;
+        return (
+          <View key={title} style={styles.pair}>
+            {index > 0 && <DashedLine style={styles.line} />}
+            <Title size="s" fontStyle="bold">
+              {title}
+            </Title>
+            <VynText size="xxs">{value}</VynText>
+          </View>
+        );
+      })}
   </View>
 );
 

@@ -35,7 +35,7 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
       <VoucherOuter
         {...shape}
         circleColor={THEME.bg_black}
-        upperComponent={<SuccessUpper voucher={details} />}
+        upperComponent={<SuccessUpper voucher={details} isPageTitle />}
         lowerComponent={isGift ? <GiftedLower voucher={details} /> : <SuccessLower voucher={details} />}
       />
       {!isGift && (

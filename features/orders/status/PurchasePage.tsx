@@ -7,6 +7,7 @@ import { orderStates } from '../../../shared/orders/orderStates';
 import { openOrders } from '../../../shared/store/payment/openOrders';
 import { Waiting } from '../../../shared/store/payment/Waiting';
 import { Detour } from '../../../ui/Detour';
+import { useHeard } from '../../../ui/HeardText';
 import { Screen } from '../../../ui/Screen';
 import type { PaidPurchase } from '../PaidPurchase';
 import { StatusView } from './StatusView';
@@ -45,6 +46,7 @@ function Purchase({
   const purchase = { ...handed, orderData };
   const { state, details, isLoading } = usePurchase(purchase, service, name);
   const { means, waiting = '' } = orderStates[state];
+  useHeard((isLoading || details !== undefined) && waiting);
   const onBack = () => {
     if (means === 'bought' || means === 'not bought') return goBack();
     // The page that sells it would take the money again.
@@ -54,7 +56,7 @@ function Purchase({
   if (isLoading)
     return (
       <Screen navigation={navigation} onBackPress={onBack}>
-        <Waiting text={waiting} />
+        <Waiting text={waiting} isHeard={false} />
       </Screen>
     );
   if (details) return bought(details, onBack);

@@ -3,6 +3,7 @@ import { sounds } from '../../../platform/sounds';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openOrders } from '../../../shared/store/payment/openOrders';
 import { openPage } from '../../../ui/testing/openPage';
+import { said } from '../../../ui/testing/said';
 import FacilitiesOrderStatus from './FacilitiesOrderStatus';
 import VoucherOrderStatus from './VoucherOrderStatus';
 
@@ -58,6 +59,23 @@ test.each([
     await screen.findByRole('button', { name: bought });
   },
 );
+
+test.each([
+  ['a gift card', VoucherOrderStatus, 'Bluebird Gift Card'],
+  ['a plan', FacilitiesOrderStatus, 'Home plan'],
+])('whoever listens hears once that %s was bought, however soon it shows', async (_, Page, itemName) => {
+  const body = { itemName, label: '1 year', netAmount: 1500, voucher: { redemptionCode: 'SHOP-1' } };
+  for (const delayMs of [0, 1000]) {
+    answerNext({ key: 'storeOrderDetailsSuccess', status: 200, body, delayMs });
+    said();
+    openPage(Page, paid('PURCHASED', 'SUCCESS', `ORD-${delayMs}`), others);
+    const heard: string[] = [];
+    await waitFor(() => expect(heard.push(...said()) && heard).toContain(itemName), { timeout: 3000 });
+    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+    expect([...heard, ...said()].sort()).toEqual([itemName, 'Order Placed Successfully']);
+    screen.unmount();
+  }
+});
 
 test('a gift card is there to be used, shared and left', async () => {
   const play = jest.spyOn(sounds, 'play').mockReturnValue();

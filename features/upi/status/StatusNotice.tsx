@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 
 interface StatusNoticeProps {
   picture: ReactNode;
@@ -26,13 +26,13 @@ export const StatusNotice = ({
 }: StatusNoticeProps) => (
   <View style={styles.column}>
     {picture}
-    <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+    <HeardText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
       {title}
-    </VynText>
+    </HeardText>
     {lines.map((line) => (
-      <VynText key={line} color={THEME.text_body_main} style={styles.line}>
+      <HeardText key={line} color={THEME.text_body_main} style={styles.line}>
         {line}
-      </VynText>
+      </HeardText>
     ))}
     {children}
     <View style={styles.button}>

@@ -4,6 +4,7 @@ import { amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { PageTitle } from '../../../ui/headers/PageTitle';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
@@ -49,9 +50,9 @@ export function ForeclosedPage({ title, header, emi, foreclosure, flow, onLeave 
       {header && <TopHeader text={header} />}
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <EmiPicture state="success" />
-        <VynText size="r" fontStyle="semiBold" accessibilityRole="header">
+        <PageTitle size="r" fontStyle="semiBold">
           {title}
-        </VynText>
+        </PageTitle>
         <View style={styles.amount}>
           <MoneyComp amount={foreclosure.foreclosureAmount} size="l" textColor={THEME.pl_text_green} />
           <VynText>has been added to your next month’s statement</VynText>

@@ -2,16 +2,26 @@ import { StyleSheet, View } from 'react-native';
 import { HeardText } from '../../../ui/HeardText';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+
+interface WaitingProps {
+  text: string;
+  /** False: the page says it, for the loader may be gone too soon. */
+  isHeard?: boolean;
+}
 
 /** What a customer sees who waits for a payment, and for what it has bought. */
-export const Waiting = ({ text }: { text: string }) => (
-  <View style={styles.waiting}>
-    <LoaderAnimation width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} />
-    <HeardText size="m" fontStyle="bold">
-      {text}
-    </HeardText>
-  </View>
-);
+export const Waiting = ({ text, isHeard = true }: WaitingProps) => {
+  const Text = isHeard ? HeardText : VynText;
+  return (
+    <View style={styles.waiting}>
+      <LoaderAnimation width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} />
+      <Text size="m" fontStyle="bold">
+        {text}
+      </Text>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   waiting: {

@@ -1,0 +1,20 @@
+import { render, waitFor } from '@testing-library/react-native';
+import { os } from '../../../platform/os';
+import type { ModalState } from '../../../shared/upi/rupay/rupayStates';
+import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
+import { said } from '../../../ui/testing/said';
+import RupayStatusModal from './RupayStatusModal';
+
+test.each<[ModalState, string]>([
+  ['NOT_ELIGIBLE', 'Currently you are not Eligible for Quorvel UPI'],
+  ['PERMISSION_REQUIRED_DENIED', 'Permissions Required'],
+  ['ACCESS_LOCKED', 'UPI Access Locked'],
+  ['UPDATE_REQUIRED', 'Update app for registration'],
+  ['ERROR', 'Something went wrong'],
+])('whoever listens hears why the way into UPI stops: %s', async (statusModalState, reason) => {
+  os.name = 'ios';
+  said();
+  useRupayActivation.setState({ statusModalState });
+  render(<RupayStatusModal />);
+  await waitFor(() => expect(said().slice(0, 2)).toEqual(['Quorvel UPI', reason]));
+});
