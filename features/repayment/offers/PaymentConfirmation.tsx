@@ -112,6 +112,8 @@ function AwaitedPayment({
   const goOn = (isPaid: boolean) => (isPaid && plan ? convert(plan) : balanceEmiEligibleApi());
   const payDue = () =>
     run(async () => {
+      // What became of the last one doesn't stand above this one.
+      setStatus(downPaymentStates.pending);
       const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
       // Otherwise the bank hasn't decided yet.
       if (settled === 'open') return;
