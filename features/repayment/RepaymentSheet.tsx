@@ -9,12 +9,14 @@ interface RepaymentSheetProps {
   title: string;
   isVisible: boolean;
   closeModal: () => void;
+  /** It leads on by itself. */
+  countsDown?: boolean;
   children: ReactNode;
 }
 
 /** A sheet that explains or asks one thing. */
-export const RepaymentSheet = ({ title, isVisible, closeModal, children }: RepaymentSheetProps) => (
-  <Drawer isVisible={isVisible} closeModal={closeModal} label={title}>
+export const RepaymentSheet = ({ title, children, ...layer }: RepaymentSheetProps) => (
+  <Drawer {...layer} label={title}>
     <DrawerMarker />
     <View style={styles.column}>
       <VynText size="r" fontStyle="bold" accessibilityRole="header">

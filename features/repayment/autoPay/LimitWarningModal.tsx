@@ -41,7 +41,12 @@ export function LimitWarningModal({ show, setShow, onPressCTA }: LimitWarningMod
   }, [show]);
 
   return (
-    <RepaymentSheet title="UPI AutoPay Confirmation" isVisible={show} closeModal={() => setShow(false)}>
+    <RepaymentSheet
+      title="UPI AutoPay Confirmation"
+      isVisible={show}
+      closeModal={() => setShow(false)}
+      countsDown
+    >
       <RoundIcon name="info" color={palette.white} backgroundColor={palette.amber} />
       <ScrollView style={styles.conditions} contentContainerStyle={styles.list}>
         {AutoPayMethodConfig.modalConditions().map(({ title, subPoints = [] }) => (
