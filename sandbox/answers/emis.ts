@@ -129,14 +129,17 @@ function whyNot({ bill }: Person): string {
 }
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {
-  if (!person.mayPayInParts || person.bill.isInParts || remainingDue(person.bill) < LEAST)
+  const downPaymentAmt = remainingMinimum(person.bill);
+  // That is paid first, and the rest becomes EMIs.
+  const maxEligibleAmt = sumOf(remainingDue(person.bill), -downPaymentAmt);
+  if (!person.mayPayInParts || person.bill.isInParts || maxEligibleAmt < LEAST)
     return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
   return {
     data: {
       eligible: true,
-      maxEligibleAmt: billedSummary(person.bill).remainingDue,
+      maxEligibleAmt,
       downPaymentType: 'MAD',
-      downPaymentAmt: remainingMinimum(person.bill),
+      downPaymentAmt,
       dueDate: person.bill.dueDate,
       planId: BILL_PLAN,
       entityId: 'e-1',
