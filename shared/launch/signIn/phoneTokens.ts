@@ -18,7 +18,8 @@ async function store(tokens: TokenObject): Promise<void> {
 /** What this phone signs in with. */
 export const phoneTokens = {
   /** Null where nobody has signed up. */
-  read: async (): Promise<TokenObject | null> => unwritten ?? SecuredStore.get<TokenObject>(KEY),
+  read: async (): Promise<TokenObject | null> =>
+    unwritten ?? answerOfPhone(SecuredStore.get<TokenObject>(KEY)),
 
   write(tokens: TokenObject): Promise<void> {
     unwritten = tokens;
