@@ -24,8 +24,8 @@ export async function tellPushAddress(): Promise<void> {
   refreshDeviceToken(token);
   try {
     if ((await keyValueStore.get(PUSH_ADDRESS_KEY)) === token) return;
-    initZetaAndRefreshToken();
-    await keyValueStore.set(PUSH_ADDRESS_KEY, token);
+    // Else the next session tries again: purchases to approve would go to the old one for good.
+    if (await initZetaAndRefreshToken()) await keyValueStore.set(PUSH_ADDRESS_KEY, token);
   } catch (error) {
     reportSideLoad('storing the fcmToken', error);
   }

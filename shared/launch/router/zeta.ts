@@ -22,10 +22,17 @@ export const initZeta = onAndroid(async () => {
   if (await start()) await swipeSdk.refreshSwipes();
 });
 
-/** For a new push token, by which requests to approve come. */
-export const initZetaAndRefreshToken = onAndroid(async () => {
-  if (await start()) await swipeSdk.updateFcmToken();
-});
+/** For a new push token, by which requests to approve come. False: the processor doesn't have it yet. */
+export async function initZetaAndRefreshToken(): Promise<boolean> {
+  if (os.name !== 'android') return true;
+  try {
+    const isRunning = await start();
+    if (isRunning) await swipeSdk.updateFcmToken();
+    return isRunning;
+  } catch {
+    return false;
+  }
+}
 
 /** Asks for the purchases that wait, while the session lives. */
 export const refreshSwipes = onAndroid(async () => {
