@@ -4,7 +4,7 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { toast } from '../../platform/toast';
 import { isUnderWay } from '../../ui/underWay';
-import { useRouterState } from '../launch/router/useRouterState';
+import { hasHome } from '../launch/router/goHome';
 import type { RedirectNavigator } from './RedirectNavigator';
 
 /**
@@ -13,7 +13,7 @@ import type { RedirectNavigator } from './RedirectNavigator';
  */
 export function openHeeding(name: string, open: () => void): void {
   const service = new NavigationService();
-  const isApplicant = useRouterState.getState().leadsHome === false;
+  const isApplicant = !hasHome();
   if (!isApplicant && GLOBAL_DATA.skipToUpi !== 'APPROVED') open();
   else if (isForApplicants(name)) {
     const isStep = name === 'StatusScreen' || isStepToCard(name);

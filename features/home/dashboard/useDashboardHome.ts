@@ -9,8 +9,8 @@ import { analytics } from '../../../platform/analytics';
 import { shell } from '../../../platform/shell';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { loadHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
+import { hasHome } from '../../../shared/launch/router/goHome';
 import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
-import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { refreshSwipes } from '../../../shared/launch/router/zeta';
 import { followLinks } from '../../../shared/links/followLinks';
 import { followNotifications } from '../../../shared/notifications/followNotifications';
@@ -74,7 +74,7 @@ export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void
     return;
   }
   // Links bring applicants here too, whose home is their application, and customers who are on the way to another card.
-  if (useRouterState.getState().leadsHome === false) {
+  if (!hasHome()) {
     if (GLOBAL_DATA.isMigrationFlow) leaveMove(navigation);
     else navigation.navigate('StatusScreen');
     return;
