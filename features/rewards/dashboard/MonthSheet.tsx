@@ -29,8 +29,7 @@ export const MonthSheet = ({ isVisible, close, months, selected, onChoose }: Mon
           role="radio"
           state={{ checked: place === selected }}
           onPress={() => {
-            if (place === selected) return;
-            onChoose(place);
+            if (place !== selected) onChoose(place);
             close();
           }}
           style={[styles.month, place === selected && styles.selected]}
