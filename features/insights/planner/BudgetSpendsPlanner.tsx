@@ -34,7 +34,6 @@ export default function BudgetSpendsPlanner() {
   const categories = budgetCategories.use((state) => state.data);
   const [asked, setAsked] = useState<AskedAmount>();
   const [showCategoryModal, setShowCategoryModal] = useState(false);
-  const [selectedIndex, setSelectedIndex] = useState(1);
   const [category, setCategory] = useState<BudgetCategory>();
   const [showNotiAlertModal, setShowNotiAlertModal] = useState(false);
   const getNotificationDetails = () => mayBeSilent().then(setShowNotiAlertModal, () => {});
@@ -78,8 +77,7 @@ export default function BudgetSpendsPlanner() {
     EventLogger.actionEvent({ action: 'AddBudgetAmountToCategory', pageName });
     postCategoryBudgetAmount(code, amount);
   };
-  const setCategorySelected = (chosen: BudgetCategory, index: number) => {
-    setSelectedIndex(index);
+  const setCategorySelected = (chosen: BudgetCategory) => {
     setCategory(chosen);
     setShowCategoryModal(false);
   };
@@ -130,7 +128,6 @@ export default function BudgetSpendsPlanner() {
         close={() => setShowCategoryModal(false)}
         onHidden={askForLimit}
         data={unlimited}
-        selectedIndex={selectedIndex}
         setCategorySelected={setCategorySelected}
       />
       <BudgetAmountSheet asked={asked} close={() => setAsked(undefined)} />

@@ -11,9 +11,7 @@ interface CategoryBudgetModalProps {
   close: () => void;
   onHidden: () => void;
   data: readonly BudgetCategory[];
-  /** The one in the middle at first. */
-  selectedIndex: number;
-  setCategorySelected: (category: BudgetCategory, index: number) => void;
+  setCategorySelected: (category: BudgetCategory) => void;
 }
 
 /** Asks for which category a limit is. Only a press chooses. */
@@ -22,7 +20,6 @@ export const CategoryBudgetModal = ({
   close,
   onHidden,
   data,
-  selectedIndex,
   setCategorySelected,
 }: CategoryBudgetModalProps) => (
   <Drawer isVisible={isVisible} closeModal={close} onHidden={onHidden} propagateSwipe label="Select Category">
@@ -34,7 +31,7 @@ export const CategoryBudgetModal = ({
       <ScrollPicker
         label="Category"
         dataSource={data}
-        selectedIndex={selectedIndex}
+        selectedIndex={1}
         itemHeight={60}
         labelOf={({ name }) => name}
         renderItem={({ name }) => (
